@@ -1,0 +1,29 @@
+import { inject, Injectable } from '@angular/core';
+import { BackendRequest, type RequestOptions } from './backend-request';
+
+/** The newer backend client: failures reach the caller as they come, and never end the session. */
+@Injectable({ providedIn: 'root' })
+export class ApiProviderV2 {
+  private readonly request = inject(BackendRequest);
+
+  get = <Answer>(path: string, options?: RequestOptions) =>
+    this.send<Answer>('GET', path, undefined, options);
+  delete = <Answer>(path: string, options?: RequestOptions) =>
+    this.send<Answer>('DELETE', path, undefined, options);
+  post = <Answer>(path: string, data: unknown, options?: RequestOptions) =>
+    this.send<Answer>('POST', path, { data }, options);
+  put = <Answer>(path: string, data: unknown, options?: RequestOptions) =>
+    this.send<Answer>('PUT', path, { data }, options);
+  patch = <Answer>(path: string, data: unknown, options?: RequestOptions) =>
+    this.send<Answer>('PATCH', path, { data }, options);
+
+  private async send<Answer>(
+    method: string,
+    path: string,
+    body?: { data: unknown },
+    options?: RequestOptions,
+  ): Promise<Answer> {
+    const response = await this.request.send(method, path, body, options);
+    return this.request.open(response.body) as Answer;
+  }
+}

@@ -1,0 +1,50 @@
+import { HttpClient, type HttpResponse } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { environment } from '../../../environment/environment';
+import { settingsBlock } from '../native/platform';
+import { StorageProvider } from '../session/storage.provider';
+import { isEnvelope } from './envelope';
+import { PayloadCipher } from './payload-cipher';
+
+export interface RequestOptions {
+  /** Sends the session token, bare, without a scheme word. */
+  withAuth?: boolean;
+  /** The token to send when none is stored. */
+  token?: string;
+  headers?: Record<string, string>;
+  params?: Record<string, string>;
+}
+
+/** One request to the backend: address, key, token and enciphered body, the same for both clients. */
+@Injectable({ providedIn: 'root' })
+export class BackendRequest {
+  private readonly http = inject(HttpClient);
+  private readonly storage = inject(StorageProvider);
+  private readonly platform = settingsBlock();
+
+  async send(
+    method: string,
+    path: string,
+    body?: { data: unknown },
+    { withAuth, token, headers, params }: RequestOptions = {},
+  ): Promise<HttpResponse<unknown>> {
+    const session = withAuth ? (await this.storage.getToken()) || token : undefined;
+    return firstValueFrom(
+      this.http.request(method, environment.EndPoint + path, {
+        body: body && { payload: new PayloadCipher(body.data, this.platform).encript() },
+        headers: {
+          Accept: 'application/json',
+          ...headers,
+          ...(session ? { Authorization: session } : undefined),
+        },
+        params: { ...params, apiKey: environment[this.platform].APIKEY },
+        observe: 'response',
+      }),
+    );
+  }
+
+  /** The answer inside the envelope, or the body itself. */
+  open = (body: unknown): unknown =>
+    isEnvelope(body) ? new PayloadCipher(body.payload, this.platform).decrypt() : body;
+}

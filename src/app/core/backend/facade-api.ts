@@ -1,0 +1,17 @@
+import { inject, Injectable, Injector, type ProviderToken } from '@angular/core';
+import { ApiProvider } from './api.provider';
+import { ApiProviderV2 } from './api.provider.v2';
+
+/** The one door to the backend providers; each is created when first reached. */
+@Injectable({ providedIn: 'root' })
+export class FacadeApi {
+  private readonly injector = inject(Injector);
+  private readonly of = <Provider>(token: ProviderToken<Provider>): Provider => this.injector.get(token);
+
+  get apiProvider() {
+    return this.of(ApiProvider);
+  }
+  get apiProviderV2() {
+    return this.of(ApiProviderV2);
+  }
+}

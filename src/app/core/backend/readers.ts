@@ -1,0 +1,20 @@
+import { isFailure } from './failure';
+
+/** Small readers of answers, with which nearly every backend operation is one line. */
+
+export const asList = <Item>(answer: unknown): Item[] => (Array.isArray(answer) ? (answer as Item[]) : []);
+
+/** Whether the answer says yes; a refusal also has a `status`, its HTTP one. */
+export function statusFlag(answer: unknown): boolean {
+  const status = (answer as { status?: unknown } | null)?.status;
+  return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
+}
+
+/** The named fields of a record, without those that have no value. */
+export function pick<Value extends object, Name extends keyof Value>(
+  record: Value,
+  ...names: Name[]
+): Partial<Pick<Value, Name>> {
+  const present = names.filter((name) => record[name] !== undefined && record[name] !== null);
+  return Object.fromEntries(present.map((name) => [name, record[name]])) as Partial<Pick<Value, Name>>;
+}

@@ -1,0 +1,31 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { PopoverController } from '@ionic/angular/popover-controller';
+import { LoadingProvider } from './loading.provider';
+
+interface Stack {
+  getTop(): Promise<{ dismiss(data?: unknown): Promise<boolean> } | undefined>;
+}
+
+/** Whatever stands above the pages, taken down top-most first. */
+@Injectable({ providedIn: 'root' })
+export class Overlays {
+  private readonly modals = inject(ModalController);
+  private readonly others = [inject(AlertController), inject(PopoverController)];
+  private readonly loading = inject(LoadingProvider);
+
+  closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
+
+  async closeAll(): Promise<void> {
+    const stacks = [this.modals, ...this.others];
+    await Promise.allSettled([...stacks.map((stack) => this.empty(stack)), this.loading.clear()]);
+  }
+
+  /** Ends at an overlay that refuses to close. */
+  private async empty(stack: Stack, data?: unknown): Promise<void> {
+    for (let top = await stack.getTop(); top; top = await stack.getTop()) {
+      if (!(await top.dismiss(data))) return;
+    }
+  }
+}

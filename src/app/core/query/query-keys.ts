@@ -1,0 +1,36 @@
+import type { QueryClient } from '@tanstack/query-core';
+
+export const QueryKeys = {
+  UserInfo: 'user-info',
+  UserAccounts: 'user-accounts',
+  UserBalance: 'user-balance',
+  UserUuid: 'user-uuid',
+  UserVaults: 'user-vaults',
+  UserDocument: 'user-document',
+  UserTotalBalance: 'user-total-balance',
+  UserAvailableBalance: 'user-available-balance',
+  UserTypeAccount: 'user-type-account',
+  Contacts: 'contacts',
+  ContactByPhone: 'contact-by-phone',
+  HomeFeed: 'home-feed',
+  HomeBackground: 'home-background',
+  HomeMissions: 'home-missions',
+  HomeMonthlySaving: 'home-monthly-saving',
+  HomeQuibImage: 'home-quib-image',
+  Countries: 'countries',
+} as const;
+
+export type QueryKey = (typeof QueryKeys)[keyof typeof QueryKeys];
+
+export const invalidate = (queries: QueryClient, ...keys: QueryKey[]): Promise<unknown> =>
+  Promise.all(keys.map((key) => queries.invalidateQueries({ queryKey: [key] })));
+
+/** After money has moved, or may have: no screen shows the balance of before. */
+export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
+  invalidate(
+    queries,
+    QueryKeys.UserAvailableBalance,
+    QueryKeys.UserTotalBalance,
+    QueryKeys.UserVaults,
+    QueryKeys.HomeFeed,
+  );

@@ -1,0 +1,73 @@
+import { provideHttpClient } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { ApiProvider } from '../backend/api.provider';
+import { Overlays } from '../device/overlays';
+import { Moves } from '../navigation/moves';
+import '../native/browser/device';
+import { IdleProvider } from './idle.provider';
+
+const minutes = (count: number) => vi.advanceTimersByTimeAsync(count * 60_000);
+
+function setUp() {
+  const toDisconnected = vi.fn(async () => true);
+  const closeAll = vi.fn(async () => undefined);
+  TestBed.configureTestingModule({
+    providers: [
+      provideHttpClient(),
+      { provide: Moves, useValue: { toDisconnected } },
+      { provide: Overlays, useValue: { closeAll } },
+    ],
+  });
+  sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'abc');
+  const idle = TestBed.inject(IdleProvider);
+  idle.startTime();
+  return { idle, toDisconnected, closeAll };
+}
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => {
+  TestBed.inject(IdleProvider).stop();
+  vi.useRealTimers();
+});
+
+it('counts five minutes from the last touch and ends the session once', async () => {
+  const { toDisconnected } = setUp();
+  await minutes(4.9);
+  document.dispatchEvent(new Event('touchstart'));
+  await minutes(4.9);
+  expect(toDisconnected).not.toHaveBeenCalled();
+  await minutes(20);
+  expect(toDisconnected.mock.calls).toEqual([[true]]);
+  expect(sessionStorage.getItem('TAVLO_AUTH_TOKEN')).toBeNull();
+});
+
+it('does not count while an outside page is open, but a long absence still ends the session', async () => {
+  const { idle, toDisconnected } = setUp();
+  idle.pause();
+  await minutes(10);
+  window.device!.background();
+  await minutes(4.9);
+  window.device!.foreground();
+  await minutes(1);
+  expect(toDisconnected).not.toHaveBeenCalled();
+  window.device!.background();
+  await minutes(5);
+  window.device!.foreground();
+  await minutes(1);
+  expect(toDisconnected).toHaveBeenCalledOnce();
+});
+
+it('leaves the signed-in screen even when closing what is open fails, and once for several refusals', async () => {
+  const { idle, toDisconnected, closeAll } = setUp();
+  closeAll.mockRejectedValueOnce(new Error('a modal refuses'));
+  await Promise.all([idle.expireSession(false), idle.expireSession(false)]);
+  expect(toDisconnected.mock.calls).toEqual([[false]]);
+});
+
+it('hears the backend client only while it watches', () => {
+  const { idle, toDisconnected } = setUp();
+  const onExpiration = vi.spyOn(TestBed.inject(ApiProvider), 'onExpiration');
+  idle.stop();
+  onExpiration.mock.calls[0][1](true);
+  expect(toDisconnected).not.toHaveBeenCalled();
+});

@@ -1,0 +1,110 @@
+import { inject, Injectable } from '@angular/core';
+import type { PluginListenerHandle } from '@capacitor/core';
+import { environment } from '../../../environment/environment';
+import { ApiProvider } from '../backend/api.provider';
+import { Overlays } from '../device/overlays';
+import { App } from '../native/app';
+import { Moves } from '../navigation/moves';
+import { QUERY_CLIENT } from '../query/query';
+import { StorageProvider } from './storage.provider';
+
+const LIMIT = environment.timeout * 60_000;
+const ACTIVITY = ['click', 'mousemove', 'mouseenter', 'keydown', 'scroll', 'touchstart'];
+
+/** Watches a signed-in session and ends it: without a touch, after a long absence, or when the backend says so. */
+@Injectable({ providedIn: 'root' })
+export class IdleProvider {
+  private readonly api = inject(ApiProvider);
+  private readonly storage = inject(StorageProvider);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly overlays = inject(Overlays);
+  private readonly moves = inject(Moves);
+
+  private started = false;
+  private listening?: AbortController;
+  private countdown?: ReturnType<typeof setTimeout>;
+  private leftAt?: number;
+  private background: Promise<PluginListenerHandle>[] = [];
+  private ending?: Promise<boolean>;
+
+  startTime(): void {
+    if (!this.started) {
+      this.started = true;
+      this.setBackgroundCounter();
+      this.api.onExpiration(environment.timer, (isExpired) => void this.expireSession(isExpired));
+    }
+    if (!this.listening) this.restart();
+  }
+
+  /** While an outside page is on screen nobody touches this one; a long absence still counts. */
+  pause(): void {
+    this.listening?.abort();
+    this.listening = undefined;
+    clearTimeout(this.countdown);
+  }
+
+  restart(): void {
+    if (!this.started) return;
+    if (!this.listening) {
+      this.listening = new AbortController();
+      const options = { capture: true, passive: true, signal: this.listening.signal };
+      for (const event of ACTIVITY) document.addEventListener(event, () => this.arm(), options);
+    }
+    this.arm();
+  }
+
+  stop(): void {
+    if (!this.started) return;
+    this.started = false;
+    this.pause();
+    this.removeBackgroundCounter();
+    this.api.onExpiration(0, () => undefined);
+  }
+
+  expireSession = (isExpired = true): Promise<boolean> =>
+    this.endSession(() => this.moves.toDisconnected(isExpired));
+
+  /**
+   * Ends the session and leaves for another root; every step runs whatever the others do.
+   * Several refused calls end it once.
+   */
+  endSession(leave: () => Promise<boolean>): Promise<boolean> {
+    return (this.ending ??= this.end(leave).finally(() => (this.ending = undefined)));
+  }
+
+  closeAllModals = (): Promise<void> => this.overlays.closeAllModals();
+
+  private async end(leave: () => Promise<boolean>): Promise<boolean> {
+    const closeAll = () => this.overlays.closeAll().catch(() => undefined);
+    this.stop();
+    await this.storage.removeToken().catch(() => undefined);
+    this.queries.clear();
+    await closeAll();
+    const left = await leave();
+    // Calls that failed because the session ended may have opened cards of their own meanwhile.
+    await closeAll();
+    return left;
+  }
+
+  private arm(): void {
+    clearTimeout(this.countdown);
+    this.countdown = setTimeout(() => void this.expireSession(), LIMIT);
+  }
+
+  private setBackgroundCounter(): void {
+    this.background = [
+      App.addListener('pause', () => (this.leftAt = Date.now())),
+      App.addListener('resume', () => {
+        const away = this.leftAt === undefined ? 0 : Date.now() - this.leftAt;
+        this.leftAt = undefined;
+        if (away >= LIMIT) setTimeout(() => void this.expireSession(), 100);
+      }),
+    ];
+  }
+
+  private removeBackgroundCounter(): void {
+    for (const listener of this.background) void listener.then((handle) => handle.remove());
+    this.background = [];
+    this.leftAt = undefined;
+  }
+}

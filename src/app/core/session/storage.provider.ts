@@ -1,0 +1,51 @@
+import { Injectable } from '@angular/core';
+import { Preferences } from '@capacitor/preferences';
+
+export const StorageKeys = {
+  Token: 'TAVLO_AUTH_TOKEN',
+  Phone: 'PHONE_NUMBER',
+  Balance: 'SHOW_BALANCE',
+  LoginAttemps: 'LOGIN_ATTEMPS',
+  mapCacheKey: 'MAP_POINT_CACHE',
+  ListCountries: 'listCountries',
+} as const;
+
+/** Device preferences, and the session token, which lives only as long as the process. */
+@Injectable({ providedIn: 'root' })
+export class StorageProvider {
+  /** Records are stored as JSON text; nothing removes the key. */
+  async set(key: string, value: unknown): Promise<void> {
+    if (value === undefined) return this.remove(key);
+    const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+    if (key === StorageKeys.Token) await this.setToken(text);
+    else await Preferences.set({ key, value: text });
+  }
+
+  /** The stored text; fails for a preference that was never written. */
+  async get(key: typeof StorageKeys.Token): Promise<string | null>;
+  async get(key: string): Promise<string>;
+  async get(key: string): Promise<string | null> {
+    if (key === StorageKeys.Token) return this.getToken();
+    const { value } = await Preferences.get({ key });
+    if (value === null) throw new Error(`No se encuentra la llave ${key} en el storage`);
+    return value;
+  }
+
+  async remove(key: string): Promise<void> {
+    if (key === StorageKeys.Token) sessionStorage.removeItem(key);
+    else await Preferences.remove({ key });
+  }
+
+  /** Ends the session; preferences stay, so that the next start offers PIN entry to the last customer. */
+  clear = (): Promise<void> => this.removeToken();
+
+  async setToken(token?: string | null): Promise<string> {
+    if (!token) await this.removeToken();
+    else sessionStorage.setItem(StorageKeys.Token, token);
+    return token ?? '';
+  }
+
+  getToken = async (): Promise<string | null> => sessionStorage.getItem(StorageKeys.Token);
+
+  removeToken = (): Promise<void> => this.remove(StorageKeys.Token);
+}

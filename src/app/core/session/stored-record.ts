@@ -1,0 +1,19 @@
+import type { StorageProvider } from './storage.provider';
+
+/** A record kept in the device preferences as JSON; a missing or unreadable text counts as empty. */
+export class StoredRecord<Value extends object> {
+  constructor(
+    private readonly storage: StorageProvider,
+    private readonly key: string,
+  ) {}
+
+  async read(): Promise<Partial<Value>> {
+    try {
+      return (JSON.parse(await this.storage.get(this.key)) as Partial<Value> | null) ?? {};
+    } catch {
+      return {};
+    }
+  }
+
+  write = (value: Partial<Value>): Promise<void> => this.storage.set(this.key, value);
+}

@@ -1,0 +1,31 @@
+/**
+ * What differs between deployments. These values speak to the simulated backend; a real deployment
+ * keeps its own in `deployment.local.ts`, which never enters the repository (see README.md).
+ */
+export const deployment = {
+  /** Ends in "/api/": some paths that keep the session are known with "api/" in front. */
+  EndPoint: '/api/',
+  android: { APIKEY: '123456', KEY: 'ff-dev-key' },
+  ios: { APIKEY: '123456', KEY: 'ff-dev-key' },
+  KUSHKI: { ENDPOINT_KUSHKI: '/outside/gateway/', MERCHANT: '1000000000000000000000000000001' },
+  recaptcha: { siteKey: '' },
+  firebaseAppIds: { android: '', ios: '' },
+  firebase_deep_link: '',
+  /** Without credentials the device keeps its token and registers nowhere. */
+  push: {
+    region: 'us-east-1',
+    AWS: { accessKeyId: '', secretAccessKey: '' },
+    android: '',
+    ios: '',
+    subscribe: { Protocol: 'Application', TopicArn: '' },
+  },
+  /** Pages of the company, opened in the in-app browser. */
+  pages: {
+    help: '/outside/ayuda',
+    policy: '/outside/politica-de-datos',
+    terms: '/outside/terminos',
+    web: '/outside/sitio',
+  },
+  supportEmail: 'soporte@tavlo.example',
+  IOS_APP_ID: 'id0000000000',
+};
