@@ -1,0 +1,9 @@
+import type { Routes } from '@angular/router';
+import { MissingPage } from '@ui/missing.page';
+import { dashboardTokenGuard } from './dashboard-token.guard';
+
+export const DASHBOARD_ROUTES: Routes = [
+  { path: '', canActivate: [dashboardTokenGuard], component: MissingPage },
+  { path: 'modal-settings', component: MissingPage },
+  { path: 'permissions', component: MissingPage },
+];

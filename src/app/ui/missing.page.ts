@@ -1,0 +1,20 @@
+import { Component, inject } from '@angular/core';
+import { Router } from '@angular/router';
+import { IonContent } from '@ionic/angular/ion-content';
+
+/** Stands in the route tables where a page is still to come. */
+@Component({
+  selector: 'app-missing',
+  imports: [IonContent],
+  template: `
+    <ion-content>
+      <main class="px-screen py-8">
+        <h1 class="text-h1">Esta página todavía no existe</h1>
+        <p class="mt-2 text-ink-soft">{{ path }}</p>
+      </main>
+    </ion-content>
+  `,
+})
+export class MissingPage {
+  protected readonly path = inject(Router).currentNavigation()?.finalUrl?.toString();
+}
