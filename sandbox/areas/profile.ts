@@ -1,0 +1,21 @@
+import { type Operations, signedIn } from '../operations.ts';
+
+export const profileOperations: Operations = signedIn({
+  'GET settings/getUser': (me) => ({
+    full_name: `${me.names} ${me.lastNames}`,
+    document_type: me.document.type,
+    document_number: me.document.number,
+    account_number: me.phone.slice(2),
+    gender_id: me.gender,
+    phone_number: me.phone,
+    code_country: '57',
+    id_country: 45,
+    email: me.email,
+    email_status: me.emailConfirmed,
+  }),
+  'GET users/get_document': ({ document }) => ({
+    document_type: document.type,
+    document_number: document.number,
+  }),
+  'GET ordinaryRegister/typeAccounts': ({ ordinary }) => ({ type_account_ordinary: ordinary }),
+});

@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto';
+import { type Call, type Operations, refuse, signedIn } from '../operations.ts';
+import type { Customer, World } from '../world.ts';
+
+const MINUTE = 60_000;
+const LOCK = 15 * MINUTE;
+
+interface SignIn {
+  phonenumber: string;
+  imei: string;
+  pin?: string;
+  token_biometric?: string;
+}
+
+/** The customer of a phone number that somebody typed. */
+export function customerByPhone(phone: string, { customers }: World): Customer {
+  const customer = customers.find((one) => one.phone === phone);
+  if (!customer) throw refuse(404, 'NOT_FOUND', 'Número no registrado|Este número no tiene cuenta.');
+  return customer;
+}
+
+export function openSession(customer: Customer, world: World): string {
+  const token = `session-${randomUUID()}`;
+  world.sessions[token] = customer.id;
+  customer.connections = [...customer.connections, world.now()].slice(-2);
+  return token;
+}
+
+export const signInOperations: Operations = {
+  'POST login/verifyDirectLogin': ({ body }: Call<{ phone_number: string; imei: string }>, world) => {
+    const customer = customerByPhone(body.phone_number, world);
+    if (customer.imei !== body.imei)
+      throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
+    if (customer.lockedUntil > world.now())
+      throw refuse(409, 'CONFLICT', 'Cuenta bloqueada|Intenta más tarde.');
+    return { status: true };
+  },
+
+  'POST login/passwordlockexpiration': ({ body }: Call<{ phone_number: string }>, world) => {
+    const left = customerByPhone(body.phone_number, world).lockedUntil - world.now();
+    const minutes = Math.max(0, Math.ceil(left / MINUTE));
+    return { hours_left: Math.floor(minutes / 60), minutes_left: minutes % 60 };
+  },
+
+  'POST signup/login/v3': ({ body }: Call<SignIn>, world) => {
+    const customer = customerByPhone(body.phonenumber, world);
+    if (customer.imei !== body.imei)
+      throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
+    if (customer.lockedUntil > world.now()) return { result_response: 'ALREADY_LOCKED', attempts: 3 };
+
+    const secret = customer.biometrics[body.imei];
+    if (body.pin === customer.pin || (secret && body.token_biometric === secret)) {
+      customer.wrongPins = 0;
+      return { result_response: openSession(customer, world), attempts: 0 };
+    }
+    if (body.pin === undefined) throw refuse(401, 'UNAUTHORIZED', 'Huella|Ingresa con tu PIN.');
+
+    const attempts = ++customer.wrongPins;
+    if (attempts < 3) return { result_response: 'UNAUTHORIZED_USER', attempts };
+    Object.assign(customer, { wrongPins: 0, lockedUntil: world.now() + LOCK });
+    return { result_response: 'BLOCKED_USER', attempts };
+  },
+
+  'POST signup/consultBiometrics': ({ body }: Call<{ phonenumber: string; imei: string }>, world) =>
+    body.imei in customerByPhone(body.phonenumber, world).biometrics,
+
+  ...signedIn({
+    'POST signup/registerBiometrics': (me, { body }: Call<{ imei: string }>) => ({
+      token: (me.biometrics[body.imei] = randomUUID()),
+    }),
+    'GET signup/refreshtoken': () => ({ status: true }),
+    'GET signup/getlastconnection': ({ connections }) => ({
+      user_last_connection: new Date(connections[0] ?? 0).toISOString(),
+    }),
+    'POST signup/savelocation': () => ({ status: true }),
+    'GET logout': (_me, { token = '' }, { sessions }) => {
+      delete sessions[token];
+      return { status: true };
+    },
+  }),
+};

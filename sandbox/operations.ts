@@ -1,0 +1,37 @@
+import type { Customer, World } from './world.ts';
+
+/** One request of the application, in clear. */
+export interface Call<Body = unknown> {
+  path: string;
+  /** The session token, when the call carried one. */
+  token?: string;
+  body: Body;
+  query?: Record<string, string>;
+}
+
+/**
+ * "METHOD path" and what it answers; a refusal is thrown. An operation says what it reads:
+ * `'POST login/x': ({ body }: Call<{ phone: string }>, world) => …`.
+ */
+export type Operations = Record<string, (call: Call<never>, world: World) => unknown>;
+
+/** `throw refuse(409, 'FUNDS', 'Saldo|No alcanza')`: refusals travel in clear. */
+export const refuse = (status: number, code: string, message: string) =>
+  Response.json({ code, message }, { status });
+
+/** Operations of signed-in customers, who are handed in; a call without a session is refused. */
+export const signedIn = (
+  operations: Record<string, (me: Customer, call: Call<never>, world: World) => unknown>,
+): Operations =>
+  Object.fromEntries(
+    Object.entries(operations).map(([name, operation]) => [
+      name,
+      (call: Call<never>, world: World) => operation(customerOf(call, world), call, world),
+    ]),
+  );
+
+function customerOf({ token }: Call, world: World): Customer {
+  const customer = world.customers.find(({ id }) => id === world.sessions[token ?? '']);
+  if (!customer) throw refuse(401, 'UNAUTHORIZED', 'Sesión|Tu sesión ha terminado');
+  return customer;
+}
