@@ -1,6 +1,8 @@
 import { inject, Injectable, Injector, type ProviderToken } from '@angular/core';
 import { ApiProvider } from './api.provider';
 import { ApiProviderV2 } from './api.provider.v2';
+import { CashProvider } from './cash.provider';
+import { MoneyProvider } from './money.provider';
 
 /** The one door to the backend providers; each is created when first reached. */
 @Injectable({ providedIn: 'root' })
@@ -13,5 +15,11 @@ export class FacadeApi {
   }
   get apiProviderV2() {
     return this.of(ApiProviderV2);
+  }
+  get cashProvider() {
+    return this.of(CashProvider);
+  }
+  get moneyProvider() {
+    return this.of(MoneyProvider);
   }
 }

@@ -1,4 +1,4 @@
-import { isFailure } from './failure';
+import { BareFailure, isFailure } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -17,4 +17,10 @@ export function pick<Value extends object, Name extends keyof Value>(
 ): Partial<Pick<Value, Name>> {
   const present = names.filter((name) => record[name] !== undefined && record[name] !== null);
   return Object.fromEntries(present.map((name) => [name, record[name]])) as Partial<Pick<Value, Name>>;
+}
+
+/** An answer without this text counts as a refusal, although the exchange itself succeeded. */
+export function withText<Answer extends object>(answer: Answer | null, field: keyof Answer): Answer {
+  if (typeof answer?.[field] !== 'string') throw new BareFailure(401);
+  return answer;
 }
