@@ -1,0 +1,40 @@
+import { environment } from '../../../environment/environment';
+import { ageOf, fieldDate, formatDate, inBogota, isWithinDays } from './dates';
+
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  ['1990-01-31', 'D/MMM/YYYY', '31/ene/1990'],
+  ['2026-09-30T23:30:00', environment.date.general, 'sep 2026'],
+  ['2026-10-01T03:30:00.000Z', environment.date.general, 'sep 2026'],
+  ['2026-10-01 05:10:00', environment.date.res, 'oct 1 2026, 05:10'],
+  ['2026-10-01T05:10:00+02:00', environment.date.record, 'sep 30, 22:10'],
+  [Date.UTC(2026, 2, 1, 4), environment.date.month, 'febrero'],
+  ['pronto', 'YYYY', ''],
+  [null, 'YYYY', ''],
+])('shows %j on the clock of Colombia', (date, pattern, text) =>
+  expect(formatDate(date, pattern)).toBe(text),
+);
+
+it('writes today into a date field also in the evening, when it is tomorrow elsewhere', () => {
+  vi.useFakeTimers({ now: new Date('2026-03-02T01:15:00Z') });
+  expect(fieldDate()).toBe('2026-03-01T20:15:00');
+  expect(fieldDate(inBogota().add(1, 'day'))).toBe('2026-03-02T20:15:00');
+});
+
+it('compares days, not hours', () => {
+  const within = (date: string) => isWithinDays(date, '2026-03-01T20:15:00', '2026-03-05');
+  expect(['2026-02-28', '2026-03-01', '2026-03-05T23:59:00', '2026-03-06'].map(within)).toEqual([
+    false,
+    true,
+    true,
+    false,
+  ]);
+});
+
+it('comes of age on the birthday', () => {
+  vi.useFakeTimers({ now: new Date('2026-03-02T04:59:00Z') });
+  expect(ageOf('2008-03-02')).toBe(17);
+  vi.setSystemTime(new Date('2026-03-02T05:00:00Z'));
+  expect(ageOf('2008-03-02')).toBe(18);
+});
