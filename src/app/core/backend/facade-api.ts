@@ -1,7 +1,10 @@
 import { inject, Injectable, Injector, type ProviderToken } from '@angular/core';
 import { ApiProvider } from './api.provider';
 import { ApiProviderV2 } from './api.provider.v2';
+import { AppsProvider } from './apps.provider';
 import { CashProvider } from './cash.provider';
+import { HomeProvider } from './home.provider';
+import { LoginProvider } from './login.provider';
 import { MoneyProvider } from './money.provider';
 
 /** The one door to the backend providers; each is created when first reached. */
@@ -16,10 +19,19 @@ export class FacadeApi {
   get apiProviderV2() {
     return this.of(ApiProviderV2);
   }
-  get cashProvider() {
-    return this.of(CashProvider);
+  get loginProvider() {
+    return this.of(LoginProvider);
   }
   get moneyProvider() {
     return this.of(MoneyProvider);
+  }
+  get cashProvider() {
+    return this.of(CashProvider);
+  }
+  get homeProvider() {
+    return this.of(HomeProvider);
+  }
+  get appsProvider() {
+    return this.of(AppsProvider);
   }
 }

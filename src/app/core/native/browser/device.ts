@@ -11,6 +11,8 @@ const app = new AppStandIn();
 
 const device = {
   platform: 'web' as PlatformName,
+  /** What the backend knows the device by. */
+  id: 'browser',
   /** Sends the application to the background, or brings it back. */
   background: () => app.emit('pause'),
   foreground: () => app.emit('resume'),
@@ -18,7 +20,10 @@ const device = {
   back: () => document.dispatchEvent(new Event('backbutton')),
   /** Opens a link "tavlo://…". */
   open: (url: string) => app.emit('appUrlOpen', { url }),
-  plugins: { app } as Record<string, object>,
+  plugins: {
+    app,
+    device: { getId: async () => ({ identifier: device.id }) },
+  } as Record<string, object>,
 };
 
 export type Device = typeof device;

@@ -1,0 +1,56 @@
+/** Kinds of identity document. */
+export const DocumentType = { adult: 1, minor: 2 } as const;
+
+/** The customer's profile. */
+export interface UserInfo {
+  full_name: string;
+  document_type: number;
+  document_number: string;
+  account_number: string;
+  gender_id: number;
+  gender_description?: string;
+  /** With the calling code: 57 and ten digits. */
+  phone_number: string;
+  /** Two letters. */
+  code_country: string;
+  id_country: number;
+  email: string;
+  /** False until the address is confirmed. */
+  email_status: boolean;
+}
+
+export interface UserDocument {
+  document_type: number;
+  document_number: string;
+}
+
+/** The total balance, pockets included. */
+export interface Balance {
+  /** The customer's id, which pocket, community and address calls send as the user id. */
+  account_id: string;
+  available_balance: number;
+}
+
+/** The money outside the pockets. */
+export interface AvailableBalance {
+  available_balance: number;
+}
+
+/** A place to pay from; the main balance has no `pocket_id`. */
+export interface PocketBalance {
+  pocket_id: string | null;
+  vault_name: string;
+  balance: number;
+  logo: string;
+}
+
+/** What other customers see of one. */
+export interface AvatarInfo {
+  id: string;
+  phone_number: string;
+  avatar_url: string;
+  names: string;
+  last_names: string;
+}
+
+export type AccountType = 'ordinary' | 'simplified';

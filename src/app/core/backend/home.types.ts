@@ -1,0 +1,37 @@
+export interface HomeBackground {
+  /** The picture's address. */
+  background_imagen: string;
+  season: 'DAY' | 'NIGHT';
+}
+
+export interface HomeMission {
+  /** Percent. */
+  progress: number;
+  title: string;
+  goal_value: number;
+}
+
+/** Pesos saved this month, signed. */
+export interface MonthlySaving {
+  monthly_savings: number;
+}
+
+export const InboxType = { request: 1, info: 2, deepLink: 3, link: 4 } as const;
+
+export interface InboxItem {
+  inbox_id: string;
+  inbox_type_id: number;
+  date: string;
+  metadata: {
+    request_id?: string;
+    phone_number?: string;
+    user_name?: string;
+    avatar_url?: string;
+    title?: string;
+    format_amount?: string;
+    amount?: number;
+    vault_name?: string;
+    message?: string;
+    url?: string;
+  };
+}

@@ -1,0 +1,69 @@
+import { HttpClient } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import type {
+  AccountType,
+  AvailableBalance,
+  AvatarInfo,
+  Balance,
+  PocketBalance,
+  UserDocument,
+  UserInfo,
+} from '../backend/account.types';
+import { ApiContext } from '../backend/http-payload.interceptors';
+import { asList } from '../backend/readers';
+import type { QueryDefinition } from './query';
+import { type QueryKey, QueryKeys } from './query-keys';
+
+/** Fetched once in a session. */
+const once = { staleTime: Infinity };
+
+/** What is known of the signed-in customer. */
+@Injectable({ providedIn: 'root' })
+export class AccountQueries {
+  private readonly http = inject(HttpClient);
+
+  userInfo = () => this.query(QueryKeys.UserInfo, '/settings/getUser', (user: UserInfo) => user, once);
+  userAccount = () =>
+    this.query(
+      QueryKeys.UserAccounts,
+      '/quib/getAvatarInfo',
+      (list) => asList<AvatarInfo>(list)[0] ?? null,
+      once,
+    );
+  accountId = () =>
+    this.query(QueryKeys.UserBalance, '/money/balance', ({ account_id }: Balance) => ({ account_id }), once);
+  userId = () =>
+    this.query(QueryKeys.UserUuid, '/money/balance', ({ account_id }: Balance) => account_id, once);
+  userVaults = () =>
+    this.query(QueryKeys.UserVaults, '/pockets/money/GetPocketsUsersBalances', asList<PocketBalance>);
+  userTotalBalance = () =>
+    this.query(QueryKeys.UserTotalBalance, '/money/balance', (balance: Balance) => balance);
+  userAvailableBalance = () =>
+    this.query(
+      QueryKeys.UserAvailableBalance,
+      '/pockets/money/availablebalance',
+      (balance: AvailableBalance) => balance,
+    );
+  userTypeAccount = () =>
+    this.query(
+      QueryKeys.UserTypeAccount,
+      '/ordinaryRegister/typeAccounts',
+      (answer: { type_account_ordinary?: boolean } | null): AccountType =>
+        answer?.type_account_ordinary ? 'ordinary' : 'simplified',
+      once,
+    );
+  userDocument = () =>
+    this.query(QueryKeys.UserDocument, '/users/get_document', (document: UserDocument) => document, once);
+
+  private query<Answer, Value>(
+    key: QueryKey,
+    path: string,
+    read: (answer: Answer) => Value,
+    options?: { staleTime: number },
+  ): QueryDefinition<Value> {
+    const queryFn = async () =>
+      read(await firstValueFrom(this.http.get<Answer>(path, { context: ApiContext })));
+    return { queryKey: [key], queryFn, ...options };
+  }
+}

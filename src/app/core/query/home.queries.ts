@@ -1,0 +1,30 @@
+import { inject, Injectable } from '@angular/core';
+import { HomeProvider } from '../backend/home.provider';
+import type { HomeBackground, HomeMission, MonthlySaving } from '../backend/home.types';
+import type { QueryDefinition } from './query';
+import { QueryKeys } from './query-keys';
+
+const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
+
+/** What the top of the home page shows. */
+@Injectable({ providedIn: 'root' })
+export class HomeQueries {
+  private readonly home = inject(HomeProvider);
+
+  background = (): QueryDefinition<HomeBackground> => ({
+    queryKey: [QueryKeys.HomeBackground],
+    queryFn: this.home.getBackground,
+    placeholderData: () =>
+      new Date().getHours() < 18
+        ? { background_imagen: '/assets/images/dashboard_hero_light_bg.png', season: 'DAY' }
+        : { background_imagen: '/assets/images/dashboard_hero_dark_bg.png', season: 'NIGHT' },
+  });
+  missions = (): QueryDefinition<HomeMission> => ({
+    queryKey: [QueryKeys.HomeMissions],
+    queryFn: () => this.home.getMissions(MISSION_ID),
+  });
+  monthlySaving = (): QueryDefinition<MonthlySaving> => ({
+    queryKey: [QueryKeys.HomeMonthlySaving],
+    queryFn: this.home.getMonthlySaving,
+  });
+}
