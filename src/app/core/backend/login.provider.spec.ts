@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import '../native/browser/device';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { ApiProvider } from './api.provider';
 import { LoginProvider } from './login.provider';

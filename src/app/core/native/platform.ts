@@ -1,10 +1,10 @@
 import { Capacitor } from '@capacitor/core';
-import type { Device } from './browser/device';
+import type { Phone } from './browser/phone';
 
 declare global {
   interface Window {
-    /** The phone that a browser plays, for the console and for tests; absent in a native build. */
-    device?: Device;
+    /** The phone that a browser plays, for the console and for tests; absent on a phone. */
+    device?: Phone;
   }
 }
 

@@ -3,7 +3,6 @@ import { TestBed } from '@angular/core/testing';
 import { ApiProvider } from '../backend/api.provider';
 import { Overlays } from '../device/overlays';
 import { Moves } from '../navigation/moves';
-import '../native/browser/device';
 import { IdleProvider } from './idle.provider';
 
 const minutes = (count: number) => vi.advanceTimersByTimeAsync(count * 60_000);

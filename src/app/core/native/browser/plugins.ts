@@ -1,0 +1,294 @@
+import type { ContactsPlugin, PhoneType } from '@capacitor-community/contacts';
+import type { AppPlugin } from '@capacitor/app';
+import type { CameraPlugin } from '@capacitor/camera';
+import { CapacitorException, type ExceptionCode } from '@capacitor/core';
+import type { DevicePlugin } from '@capacitor/device';
+import type { GeolocationPlugin } from '@capacitor/geolocation';
+import type { HapticsPlugin } from '@capacitor/haptics';
+import type { KeyboardPlugin } from '@capacitor/keyboard';
+import type { PushNotificationsPlugin } from '@capacitor/push-notifications';
+import type { SharePlugin } from '@capacitor/share';
+import type { SplashScreenPlugin } from '@capacitor/splash-screen';
+import type { StatusBarPlugin } from '@capacitor/status-bar';
+import {
+  AuthenticationStrength,
+  BiometricAuthError,
+  BiometryType,
+  type NativeBiometricPlugin,
+} from '@capgo/capacitor-native-biometric';
+import type { NativeSettingsPlugin } from 'capacitor-native-settings';
+import type { AdvertisingIdPlugin } from '../advertising-id';
+import type { AnalyticsPlugin } from '../analytics';
+import type { DiagnosticLogPlugin } from '../diagnostic-log';
+import type { DocumentScannerPlugin } from '../document-scanner';
+import type { EngagementPlugin } from '../engagement';
+import type { ErrorTrackingPlugin } from '../error-tracking';
+import type { InstallReferrerPlugin } from '../install-referrer';
+import type { LiveUpdatePlugin } from '../live-update';
+import type { MessagingTokenPlugin } from '../messaging-token';
+import type { NetworkInterfacePlugin } from '../network-interface';
+import type { SocialEventsPlugin } from '../social-events';
+import type { SoftInputModePlugin } from '../soft-input-mode';
+import type { StoreListingPlugin } from '../store-listing';
+import { phone, Speaker } from './phone';
+
+const nothing = async () => undefined;
+
+const refuse = (message: string, code?: BiometricAuthError): never => {
+  throw new CapacitorException(message, code?.toString() as ExceptionCode);
+};
+
+/** The system asks once; who refused is not asked again. */
+function request(permission: keyof typeof phone.permissions) {
+  if (phone.permissions[permission] === 'prompt') phone.permissions[permission] = phone.answer;
+  return phone.permissions[permission];
+}
+
+const cameraState = async () => ({ camera: phone.permissions.camera, photos: phone.permissions.photos });
+
+const locationState = async () => ({
+  location: phone.permissions.location,
+  coarseLocation: phone.permissions.location,
+});
+
+const addressOf = (connection: keyof typeof phone.addresses) => async () => ({
+  ip: phone.addresses[connection] ?? refuse(`no ${connection} address`),
+});
+
+async function promptBiometrics(): Promise<void> {
+  if (phone.biometrics === 'none') refuse('No biometrics', BiometricAuthError.BIOMETRICS_UNAVAILABLE);
+  if (phone.prompt === 'cancel') refuse('Cancelled by the customer', BiometricAuthError.USER_CANCEL);
+  if (phone.prompt === 'no match') refuse('No match', BiometricAuthError.AUTHENTICATION_FAILED);
+}
+
+function scan() {
+  const { outcome, document } = phone.scanner;
+  if (outcome === 'broken') refuse('The scanner does not work');
+  const state = { canceled: outcome === 'canceled', completed: outcome === 'completed' };
+  return { scan: { ...state, data: document, face: { image: 'face' } } };
+}
+
+interface StandIns {
+  app: Partial<AppPlugin>;
+  device: Partial<DevicePlugin>;
+  statusBar: Partial<StatusBarPlugin>;
+  splashScreen: Partial<SplashScreenPlugin>;
+  haptics: Partial<HapticsPlugin>;
+  geolocation: Partial<GeolocationPlugin>;
+  camera: Partial<CameraPlugin>;
+  contacts: Partial<ContactsPlugin>;
+  share: Partial<SharePlugin>;
+  keyboard: Partial<KeyboardPlugin>;
+  pushNotifications: Partial<PushNotificationsPlugin>;
+  biometrics: Partial<NativeBiometricPlugin>;
+  nativeSettings: Partial<NativeSettingsPlugin>;
+  systemBrowser: { open(url: string): Promise<void> };
+  analytics: AnalyticsPlugin;
+  engagement: EngagementPlugin;
+  errorTracking: ErrorTrackingPlugin;
+  diagnosticLog: DiagnosticLogPlugin;
+  socialEvents: SocialEventsPlugin;
+  advertisingId: AdvertisingIdPlugin;
+  installReferrer: InstallReferrerPlugin;
+  storeListing: StoreListingPlugin;
+  messagingToken: MessagingTokenPlugin;
+  networkInterface: NetworkInterfacePlugin;
+  liveUpdate: Partial<LiveUpdatePlugin>;
+  documentScanner: DocumentScannerPlugin;
+  softInputMode: SoftInputModePlugin;
+}
+
+const standIns: StandIns = {
+  app: {
+    getInfo: async () => ({ name: 'Tavlo', id: 'co.tavlo.app', version: phone.version, build: '1' }),
+    getLaunchUrl: nothing,
+  },
+  device: {
+    getId: async () => ({ identifier: phone.id }),
+    getInfo: async () => ({
+      model: 'browser',
+      platform: phone.platform,
+      operatingSystem: 'unknown',
+      osVersion: '',
+      manufacturer: '',
+      isVirtual: false,
+      webViewVersion: '',
+    }),
+  },
+  statusBar: {
+    setStyle: async ({ style }) => void (phone.statusBar.style = style),
+    show: async () => void (phone.statusBar.visible = true),
+    hide: async () => void (phone.statusBar.visible = false),
+  },
+  splashScreen: { show: nothing, hide: nothing },
+  haptics: {
+    impact: async (options) => void phone.haptics.push(options?.style ?? 'impact'),
+    notification: async (options) => void phone.haptics.push(options?.type ?? 'notification'),
+  },
+  geolocation: {
+    checkPermissions: locationState,
+    requestPermissions: async () => (request('location'), locationState()),
+    getCurrentPosition: async () => {
+      if (request('location') !== 'granted' || !phone.position) return refuse('No position');
+      const unknown = {
+        accuracy: 10,
+        altitude: null,
+        altitudeAccuracy: null,
+        speed: null,
+        heading: null,
+        magneticHeading: null,
+        trueHeading: null,
+        headingAccuracy: null,
+        course: null,
+      };
+      return { timestamp: Date.now(), coords: { ...unknown, ...phone.position } };
+    },
+  },
+  camera: {
+    checkPermissions: cameraState,
+    requestPermissions: async (options) => {
+      for (const permission of options?.permissions ?? (['camera', 'photos'] as const)) request(permission);
+      return cameraState();
+    },
+    getPhoto: async () => {
+      const base64String = phone.photo ?? refuse('User cancelled photos app');
+      return {
+        base64String,
+        dataUrl: `data:image/png;base64,${base64String}`,
+        format: 'png',
+        saved: false,
+      };
+    },
+  },
+  contacts: {
+    checkPermissions: async () => ({ contacts: phone.permissions.contacts }),
+    requestPermissions: async () => ({ contacts: request('contacts') }),
+    getContacts: async () => {
+      if (phone.permissions.contacts !== 'granted') refuse('Permission is required');
+      return {
+        contacts: phone.contacts.map(({ name, phones }, index) => ({
+          contactId: String(index),
+          name: { display: name, given: name, middle: null, family: null, prefix: null, suffix: null },
+          phones: phones.map((number) => ({ type: 'mobile' as PhoneType, number })),
+        })),
+      };
+    },
+  },
+  share: {
+    canShare: async () => ({ value: true }),
+    share: async (options) => {
+      if (phone.shareSheet === 'closed') refuse('Share canceled');
+      phone.shared.push(options);
+      return {};
+    },
+  },
+  keyboard: Object.assign(new Speaker(), {
+    setResizeMode: async ({ mode }: { mode: string }) => void (phone.keyboardMode = mode),
+    hide: nothing,
+  }),
+  pushNotifications: {
+    checkPermissions: async () => ({ receive: phone.permissions.push }),
+    requestPermissions: async () => ({ receive: request('push') }),
+    register: nothing,
+  },
+  biometrics: {
+    isAvailable: async () => ({
+      isAvailable: phone.biometrics !== 'none',
+      biometryType: { none: BiometryType.NONE, finger: BiometryType.FINGERPRINT, face: BiometryType.FACE_ID }[
+        phone.biometrics
+      ],
+      authenticationStrength: AuthenticationStrength.STRONG,
+      deviceIsSecure: true,
+      strongBiometryIsAvailable: phone.biometrics !== 'none',
+    }),
+    verifyIdentity: promptBiometrics,
+    // Kept across reloads, as a phone keeps it across starts.
+    setData: async ({ key, value }) => {
+      await promptBiometrics();
+      localStorage.setItem(`device.${key}`, value);
+    },
+    getSecureData: async ({ key }) => {
+      const value = localStorage.getItem(`device.${key}`);
+      if (value === null) return refuse('Nothing kept', BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND);
+      await promptBiometrics();
+      return { value };
+    },
+  },
+  nativeSettings: { open: async () => (phone.opened.push('settings'), { status: true }) },
+  systemBrowser: { open: async (url) => void phone.opened.push(url) },
+  analytics: {
+    logEvent: async (event) => void phone.analytics.push(event),
+    setCurrentScreen: async ({ screenName }) => void phone.screens.push(screenName),
+    getAppInstanceId: async () => ({ appInstanceId: 'browser' }),
+  },
+  engagement: {
+    notifyDeviceReady: nothing,
+    setDebugLevel: nothing,
+    enablePersonalization: nothing,
+    registerPush: nothing,
+    createNotificationChannel: nothing,
+    recordEvent: async (event) => void phone.engagement.push(event),
+    login: async ({ profile }) => void Object.assign(phone.profile, profile),
+    getProfileProperty: async ({ name }) => ({ value: phone.profile[name] }),
+    setLocation: async (location) => void (phone.profile['location'] = location),
+    getCampaignDetails: async () => phone.campaign,
+  },
+  errorTracking: {
+    captureException: async (report) => {
+      phone.errors.push(report);
+      console.warn('Reported:', report.message, report.context);
+    },
+    captureMessage: async ({ message, tags }) => void phone.errors.push({ message, context: tags }),
+    setUser: nothing,
+    setTag: nothing,
+  },
+  diagnosticLog: { log: async ({ message }) => void phone.log.push(message) },
+  socialEvents: { logEvent: async (event) => void phone.socialEvents.push(event) },
+  advertisingId: {
+    getTrackingStatus: async () => ({
+      status:
+        phone.permissions.tracking === 'granted'
+          ? 'Authorized'
+          : phone.permissions.tracking === 'denied'
+            ? 'Denied'
+            : 'Not Determined',
+    }),
+    requestTracking: async () => ({ value: request('tracking') }),
+  },
+  installReferrer: { getReferrer: async () => ({ referrer: phone.referrer }) },
+  storeListing: {
+    openStoreListing: async ({ appId }) => {
+      if (phone.platform === 'web') refuse('A browser has no store');
+      phone.opened.push(`store:${appId}`);
+    },
+  },
+  messagingToken: { getToken: async () => ({ token: 'browser' }), deleteInstance: nothing },
+  networkInterface: { getCarrierAddress: addressOf('carrier'), getWifiAddress: addressOf('wifi') },
+  liveUpdate: Object.assign(new Speaker(), {
+    notifyAppReady: nothing,
+    current: async () => ({ bundle: { version: phone.liveUpdate.version }, native: phone.version }),
+    getNextBundle: async () => {
+      const { next } = phone.liveUpdate;
+      return { bundle: next ? { version: next } : null };
+    },
+  }),
+  documentScanner: {
+    scanDocument: async () => scan(),
+    scanFace: async () => scan(),
+    requestValidation: async () => ({
+      validation: {
+        guidCiudadano: 'person',
+        procesoConvenioGuid: 'process',
+        estadoProceso: phone.scanner.estadoProceso,
+      },
+    }),
+    saveDocumentSides: nothing,
+    saveBiometric: nothing,
+    validateBiometric: nothing,
+    consultValidation: async () => ({ validationData: { aprobado: phone.scanner.aprobado } }),
+  },
+  softInputMode: { set: async ({ mode }) => void (phone.keyboardMode = mode) },
+};
+
+Object.assign(phone.plugins['app'], standIns.app);
+phone.plugins = { ...standIns, ...phone.plugins };

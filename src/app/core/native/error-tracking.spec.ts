@@ -1,0 +1,17 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { captureException } from './error-tracking';
+
+it('reports a failed call without the key of the backend and without what was sent', () => {
+  const failure = new HttpErrorResponse({
+    status: 409,
+    url: 'https://tavlo.example/api/money/send?apiKey=123456&pin=1234',
+    error: { code: 'FUNDS', message: 'Saldo|No alcanza', pin: '1234' },
+  });
+
+  captureException(failure, { where: 'MoneyProvider.send' });
+
+  const report = window.device!.errors.at(-1)!;
+  expect(report).toMatchObject({ code: 'FUNDS', status: 409, context: { where: 'MoneyProvider.send' } });
+  expect(report.message).toContain('/api/money/send');
+  expect(JSON.stringify(report)).not.toMatch(/1234/);
+});

@@ -1,0 +1,55 @@
+import { registerPlugin } from '@capacitor/core';
+import { port } from './port';
+
+export type Context = Record<string, string | number | boolean | undefined>;
+
+export interface ErrorReport {
+  name: string;
+  message: string;
+  stack?: string;
+  status?: number;
+  code?: string;
+  context: Context;
+}
+
+export interface ErrorTrackingPlugin {
+  captureException(report: ErrorReport): Promise<void>;
+  captureMessage(message: { message: string; level: 'info' | 'warning'; tags: Context }): Promise<void>;
+  setUser(options: { user: Context | null }): Promise<void>;
+  setTag(tag: { name: string; value: string }): Promise<void>;
+}
+
+const Plugin = port('errorTracking', registerPlugin<ErrorTrackingPlugin>('ErrorTracking'));
+
+/** The query of an address holds the key of the backend, and sometimes what the customer typed. */
+const withoutQueries = (text?: unknown) => String(text ?? '').replace(/\?[^\s?]*=\S*/g, '');
+
+/** Only these members leave the phone: a failure may carry a whole request. */
+function report(failure: unknown, context: Context): ErrorReport {
+  const { name, message, stack, status, code, error } = Object(failure) as Record<string, unknown>;
+  const { code: backendCode } = Object(error) as Record<string, unknown>;
+  const text = typeof failure === 'string' ? failure : message;
+  return {
+    name: String(name ?? 'Error'),
+    message: withoutQueries(text),
+    stack: stack ? withoutQueries(stack) : undefined,
+    status: typeof status === 'number' ? status : undefined,
+    code: (backendCode ?? code)?.toString(),
+    context,
+  };
+}
+
+/** Nobody waits for a report, and a lost one is no failure. */
+const send = (sending: Promise<void>): void => void sending.catch(() => undefined);
+
+/** `captureException(failure, { where: 'PocketProvider.getList' })` */
+export const captureException = (failure: unknown, context: Context = {}): void =>
+  send(Plugin.captureException(report(failure, context)));
+
+export const captureWarning = (message: string, tags: Context = {}): void =>
+  send(Plugin.captureMessage({ message, level: 'warning', tags }));
+
+/** Whose errors these are; null after the session. */
+export const setErrorUser = (user: Context | null): void => send(Plugin.setUser({ user }));
+
+export const setErrorTag = (name: string, value: string): void => send(Plugin.setTag({ name, value }));

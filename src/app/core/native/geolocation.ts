@@ -1,0 +1,4 @@
+import { Geolocation as Plugin } from '@capacitor/geolocation';
+import { port } from './port';
+
+export const Geolocation = port('geolocation', Plugin);
