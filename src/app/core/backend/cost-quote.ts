@@ -1,3 +1,5 @@
+import { sum } from '../format/money';
+
 /** What an operation costs; the parts that do not apply may be missing. */
 export interface Costs {
   amount?: number;
@@ -24,9 +26,6 @@ export interface CostQuote {
   /** The origin cannot pay amount and costs. */
   lacks_of_cash: boolean;
 }
-
-const sum = (...parts: (number | undefined)[]): number =>
-  parts.reduce<number>((total, part) => total + (Number(part) || 0), 0);
 
 /** The fee with its tax: the price of a service that moves no money of its own. */
 export const feeTotal = ({ costs }: { costs?: Costs | null }): number => sum(costs?.commission, costs?.iva);

@@ -3,9 +3,15 @@ import { ApiProvider } from './api.provider';
 import { ApiProviderV2 } from './api.provider.v2';
 import { AppsProvider } from './apps.provider';
 import { CashProvider } from './cash.provider';
+import { CorrespondentsProvider } from './correspondents.provider';
+import { CreditsProvider } from './credits.provider';
 import { HomeProvider } from './home.provider';
 import { LoginProvider } from './login.provider';
 import { MoneyProvider } from './money.provider';
+import { PseProvider } from './pse.provider';
+import { QuibProvider } from './quib.provider';
+import { RemittancesService } from './remittances.service';
+import { VisaProvider } from './visa.provider';
 
 /** The one door to the backend providers; each is created when first reached. */
 @Injectable({ providedIn: 'root' })
@@ -33,5 +39,23 @@ export class FacadeApi {
   }
   get appsProvider() {
     return this.of(AppsProvider);
+  }
+  get Correspondents() {
+    return this.of(CorrespondentsProvider);
+  }
+  get creditProvider() {
+    return this.of(CreditsProvider);
+  }
+  get pseProvider() {
+    return this.of(PseProvider);
+  }
+  get quibProvider() {
+    return this.of(QuibProvider);
+  }
+  get remittancesServices() {
+    return this.of(RemittancesService);
+  }
+  get visaProvider() {
+    return this.of(VisaProvider);
   }
 }

@@ -1,0 +1,111 @@
+export interface QuestionAnswer {
+  answer_id: number | string;
+  answer: string | null;
+  answer_type?: number;
+  weight?: number;
+}
+
+/** A question as the backend asks it. */
+export interface DynamicQuestion {
+  question_id: number | string;
+  question: string;
+  /** What is typed or chosen is saved under the id of the first answer. */
+  answers: QuestionAnswer[];
+  question_type_id: number;
+  question_order: number;
+  required: boolean | number;
+  field_type_id: number;
+  error_required?: string | null;
+  error_format?: string | null;
+  /** In characters; 0 sets no bound. */
+  min?: number | null;
+  max?: number | null;
+  regx?: string | null;
+  title_module?: string;
+  /** On the questions of the first module. */
+  count_modules?: number;
+}
+
+export type QuestionControl =
+  'selectbox' | 'textbox' | 'datebox' | 'numberbox' | 'radiobox' | 'checkbox' | 'emailbox' | 'phonebox';
+
+/** A question as the forms render it. */
+export interface QuestionBase {
+  controlType: QuestionControl;
+  key: number | string;
+  label: string;
+  value?: unknown;
+  type: string;
+  order: number;
+  checked: boolean;
+  required: boolean;
+  isMultiple: boolean;
+  error_show: boolean;
+  error_required: string | null;
+  error_format: string | null;
+  options: { key: number | string; value: string | null }[];
+  min: number | null;
+  max: number | null;
+}
+
+export const formatToOptionsSelect = (answers: QuestionAnswer[]): QuestionBase['options'] =>
+  answers.map(({ answer_id, answer }) => ({ key: answer_id, value: answer }));
+
+/** Bounds that no text can keep would lock the form: then only the lower one holds. */
+function bounds({ min, max }: DynamicQuestion): Pick<QuestionBase, 'min' | 'max'> {
+  const least = Math.max(min ?? 0, 0);
+  return { min: least || null, max: max && max > 0 && max >= least ? max : null };
+}
+
+type Control = Partial<QuestionBase> & Pick<QuestionBase, 'controlType'>;
+
+/** What each `field_type_id` becomes. */
+const CONTROLS: Record<number, (question: DynamicQuestion) => Control> = {
+  1: ({ answers, question_type_id }) =>
+    answers.length === 1 || question_type_id === 1
+      ? { controlType: 'checkbox' }
+      : { controlType: 'selectbox', isMultiple: true, options: formatToOptionsSelect(answers) },
+  2: ({ answers }) => ({ controlType: 'radiobox', type: 'radio', options: formatToOptionsSelect(answers) }),
+  3: ({ answers, question_type_id }) => ({
+    controlType: 'selectbox',
+    isMultiple: question_type_id === 2,
+    options: formatToOptionsSelect(answers),
+  }),
+  4: (question) => ({ controlType: 'textbox', type: 'password', value: '', ...bounds(question) }),
+  5: (question) => ({ controlType: 'textbox', type: 'text', value: '', ...bounds(question) }),
+  6: (question) =>
+    question.regx === 'phone'
+      ? { controlType: 'phonebox', type: 'tel', ...bounds(question) }
+      : { controlType: 'numberbox', type: 'text', ...bounds(question) },
+  7: () => ({ controlType: 'emailbox', type: 'email' }),
+  8: () => ({ controlType: 'datebox', type: 'date' }),
+};
+
+/** The controls of a form in their order; questions of an unknown kind, or without an answer to save under, have none. */
+export function questionControls(questions: DynamicQuestion[]): QuestionBase[] {
+  return questions
+    .flatMap((question): QuestionBase[] => {
+      const [answer] = question.answers;
+      const control = CONTROLS[question.field_type_id]?.(question);
+      if (!answer || !control) return [];
+      return [
+        {
+          key: answer.answer_id,
+          label: question.question,
+          type: '',
+          order: question.question_order,
+          checked: false,
+          required: !!question.required,
+          isMultiple: false,
+          error_show: false,
+          error_required: question.error_required ?? null,
+          error_format: question.error_format ?? null,
+          options: [],
+          min: null,
+          max: null,
+          ...control,
+        },
+      ];
+    })
+    .sort((one, other) => one.order - other.order);
+}
