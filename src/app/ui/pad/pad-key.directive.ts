@@ -1,0 +1,12 @@
+import { Directive } from '@angular/core';
+
+/** The look of a key of the keypads. */
+@Directive({
+  selector: 'button[padKey]',
+  host: {
+    type: 'button',
+    class:
+      'grid h-16 place-items-center rounded-card text-h1 font-medium active:bg-brand-soft disabled:text-ink-off disabled:active:bg-transparent',
+  },
+})
+export class PadKeyDirective {}
