@@ -8,6 +8,7 @@ import { CreditsProvider } from './credits.provider';
 import { HomeProvider } from './home.provider';
 import { LoginProvider } from './login.provider';
 import { MoneyProvider } from './money.provider';
+import { PocketProvider } from './pocket.provider';
 import { PseProvider } from './pse.provider';
 import { QuibProvider } from './quib.provider';
 import { RemittancesService } from './remittances.service';
@@ -45,6 +46,9 @@ export class FacadeApi {
   }
   get creditProvider() {
     return this.of(CreditsProvider);
+  }
+  get pocketProvider() {
+    return this.of(PocketProvider);
   }
   get pseProvider() {
     return this.of(PseProvider);
