@@ -2,44 +2,137 @@ import { expect, test } from '@playwright/test';
 import { open, seal } from '../sandbox/envelope.ts';
 import { createSandbox } from '../sandbox/sandbox.ts';
 
-/** The simulated backend as the application meets it: an enciphered call, its status and its answer in clear. */
+/** The simulated backend as the application meets it: enciphered calls, their status and answer in clear. */
 function backend() {
   const sandbox = createSandbox();
-  const call = async (operation: string, body?: unknown, token = '') => {
+  const call = async <Answer>(operation: string, body?: unknown, token = '') => {
     const [method, path] = operation.split(' ') as [string, string];
-    const answer = await sandbox.fetch(
+    const response = await sandbox.fetch(
       new Request(`http://localhost/api/${path}`, {
         method,
         headers: { authorization: token },
         body: body === undefined ? null : JSON.stringify(seal(body)),
       }),
     );
-    const given = (await answer.json()) as { payload?: string };
-    return { status: answer.status, ...((given.payload ? open(given.payload) : given) as object) } as Record<
-      string,
-      unknown
-    >;
+    const given = (await response.json()) as { payload?: string };
+    return { status: response.status, answer: (given.payload ? open(given.payload) : given) as Answer };
   };
-  const signIn = async (phonenumber: string, pin = '1234') =>
-    call('POST signup/login/v3', { phonenumber, pin, imei: 'browser' });
+  const signIn = async (phonenumber: string, pin = '1234') => {
+    const sent = { phonenumber, pin, imei: 'browser' };
+    const { answer } = await call<{ result_response: string }>('POST signup/login/v3', sent);
+    return answer.result_response;
+  };
   return { sandbox, call, signIn };
 }
 
+const LAURA = '573001234567';
+const ANDRES = '573123456789';
+
 test('three wrong PINs lock a number for fifteen minutes, for the right PIN too', async () => {
   const { sandbox, call, signIn } = backend();
-  const phone = '573001234567';
+  const verify = () => call('POST login/verifyDirectLogin', { phone_number: LAURA, imei: 'browser' });
   const results = [];
-  for (const pin of ['0000', '0000', '0000', '1234'])
-    results.push((await signIn(phone, pin))['result_response']);
+  for (const pin of ['0000', '0000', '0000', '1234']) results.push(await signIn(LAURA, pin));
   expect(results).toEqual(['UNAUTHORIZED_USER', 'UNAUTHORIZED_USER', 'BLOCKED_USER', 'ALREADY_LOCKED']);
-  const verify = () => call('POST login/verifyDirectLogin', { phone_number: phone, imei: 'browser' });
-  expect((await verify()).status).toBe(409);
+  expect(await verify()).toMatchObject({ status: 409 });
 
-  const now = Date.now() + 15 * 60_000;
-  sandbox.world.now = () => now;
-  expect((await verify()).status).not.toBe(409);
-  const token = (await signIn(phone))['result_response'] as string;
-  expect(await call('GET settings/getUser', undefined, token)).toMatchObject({ phone_number: phone });
+  sandbox.pass(15);
+  expect(await verify()).toMatchObject({ status: 200 });
+  const token = await signIn(LAURA);
+  expect((await call('GET settings/getUser', undefined, token)).answer).toMatchObject({
+    phone_number: LAURA,
+  });
   await call('GET logout', undefined, token);
-  expect((await call('GET settings/getUser', undefined, token)).status).toBe(401);
+  expect(await call('GET settings/getUser', undefined, token)).toMatchObject({ status: 401 });
+});
+
+/** Two signed-in customers, and what each of them sees of the money. */
+async function twoCustomers() {
+  const { sandbox, call, signIn } = backend();
+  const tokens = { laura: await signIn(LAURA), andres: await signIn(ANDRES) };
+  const [laura, andres] = sandbox.world.customers;
+  const as =
+    (who: keyof typeof tokens) =>
+    <Answer>(operation: string, body?: unknown) =>
+      call<Answer>(operation, body, tokens[who]);
+  const seen = async (who: keyof typeof tokens) => {
+    const ask = as(who);
+    const page = { page_number: 1, items_per_page: 7 };
+    const [total, free, purses, history, feed] = [
+      await ask<{ available_balance: number }>('GET money/balance'),
+      await ask<{ available_balance: number }>('GET pockets/money/availablebalance'),
+      await ask<{ balance: number }[]>('GET pockets/money/GetPocketsUsersBalances'),
+      await ask<{ historic_items: Record<string, unknown>[] }>('POST home/historial', {
+        ...page,
+        filter: null,
+      }),
+      await ask<{ items: { transactionInfo?: Record<string, unknown> }[] }>('POST home/feed', page),
+    ];
+    expect(purses.answer[0]!.balance).toBe(free.answer.available_balance);
+    const latest = history.answer.historic_items[0];
+    expect(feed.answer.items.find((item) => item.transactionInfo)?.transactionInfo).toEqual(latest);
+    return {
+      total: total.answer.available_balance,
+      free: free.answer.available_balance,
+      latest,
+    };
+  };
+  return {
+    sandbox,
+    laura: as('laura'),
+    andres: as('andres'),
+    seen,
+    ids: { laura: laura!.id, andres: andres!.id },
+  };
+}
+
+test('a transfer is paid once and agrees on both sides, to the cent', async () => {
+  const { sandbox, laura, seen, ids } = await twoCustomers();
+  const before = { laura: await seen('laura'), andres: await seen('andres') };
+  const order = {
+    amount: '50025',
+    pin: '1234',
+    recipients: [ids.andres],
+    subject: 'Cena',
+    pocket_id: null,
+    transfer_id: 'one',
+  };
+
+  expect(await laura('POST money/send', { ...order, pin: '0000' })).toMatchObject({ status: 401 });
+  expect(await laura('POST money/send', { ...order, amount: '99000000' })).toMatchObject({ status: 409 });
+  expect(await laura('POST money/send', { ...order, amount: '-5' })).toMatchObject({ status: 409 });
+  sandbox.next('money/send', { lost: 'after' });
+  await expect(laura('POST money/send', order)).rejects.toThrow();
+  const { answer } = await laura<{ sequence: string }>('POST money/send', order);
+  expect(await laura('POST money/send', { ...order, amount: '1' })).toMatchObject({ status: 409 });
+
+  const after = { laura: await seen('laura'), andres: await seen('andres') };
+  // 50.025 and the tax of 4 per thousand
+  expect(after.laura.free).toBe(1_250_000.5 - 50_225.1);
+  expect(after.laura.total).toBeCloseTo(before.laura.total - 50_225.1, 10);
+  expect(after.andres.free).toBe(before.andres.free + 50_025);
+  const receipt = { numberOperation: answer.sequence, amount: 50_025, subject: 'Cena' };
+  expect(after.laura.latest).toMatchObject({ ...receipt, sign: '-' });
+  expect(after.andres.latest).toMatchObject({ ...receipt, sign: '+' });
+});
+
+test('a request waits in the other inbox, and is paid once or taken back', async () => {
+  const { laura, andres, seen, ids } = await twoCustomers();
+  const asked = async () => (await andres<{ items: object[] }>('POST home/inboxes', {})).answer.items;
+  const ask = { amount: '20000', recipients: [ids.andres], subject: 'Taxi', pocket_id: 11 };
+  const { answer: first } = await laura<{ request_id: string }>('POST money/request', ask);
+  const { answer: second } = await laura<{ request_id: string }>('POST money/request', ask);
+  expect(await asked()).toHaveLength(2);
+
+  await laura('POST money/cancelrequest', { request_id: second.request_id });
+  expect(await asked()).toMatchObject([{ metadata: first }]);
+  expect(await andres('POST money/cancelrequest', first)).toMatchObject({ status: 401 });
+
+  const total = (await seen('laura')).total;
+  const pay = () => andres('PUT money/request', { ...first, pin: '1234' });
+  expect((await pay()).answer).toEqual((await pay()).answer);
+  expect((await seen('laura')).total).toBe(total + 20_000);
+  expect((await seen('laura')).latest).toMatchObject({ vaultName: 'Vacaciones' });
+  expect((await seen('andres')).free).toBe(80_000 - 20_080);
+  expect(await asked()).toEqual([]);
 });

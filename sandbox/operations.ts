@@ -1,4 +1,5 @@
-import type { Customer, World } from './world.ts';
+import { seal } from './envelope.ts';
+import { type Customer, customerByPhone, type World } from './world.ts';
 
 /** One request of the application, in clear. */
 export interface Call<Body = unknown> {
@@ -14,6 +15,9 @@ export interface Call<Body = unknown> {
  * `'POST login/x': ({ body }: Call<{ phone: string }>, world) => …`.
  */
 export type Operations = Record<string, (call: Call<never>, world: World) => unknown>;
+
+/** A success; operations just return the value. */
+export const answer = (value: unknown) => Response.json(seal(value));
 
 /** `throw refuse(409, 'FUNDS', 'Saldo|No alcanza')`: refusals travel in clear. */
 export const refuse = (status: number, code: string, message: string) =>
@@ -33,5 +37,12 @@ export const signedIn = (
 function customerOf({ token }: Call, world: World): Customer {
   const customer = world.customers.find(({ id }) => id === world.sessions[token ?? '']);
   if (!customer) throw refuse(401, 'UNAUTHORIZED', 'Sesión|Tu sesión ha terminado');
+  return customer;
+}
+
+/** The customer of a phone number that somebody typed. */
+export function registered(phone: string, world: World): Customer {
+  const customer = customerByPhone(phone, world);
+  if (!customer) throw refuse(404, 'NOT_FOUND', 'Número no registrado|Este número no tiene cuenta.');
   return customer;
 }

@@ -21,6 +21,12 @@ export const quibOperations: Operations = {
 
   ...signedIn({
     'GET quib/getAvatarInfo': (me) => [avatar(me)],
+    'GET quib/getUserInfo': (me) => ({
+      avatar_url: avatar(me).avatar_url,
+      level: 1 + Math.floor(me.movements.length / 5),
+      points: me.movements.length * 120,
+      level_progress: (me.movements.length % 5) * 20,
+    }),
     'GET quib/getUserQuibPng': () => ({ quib_hash: '/assets/images/tavlo-icon-quib.png' }),
   }),
 };

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, type Operations, refuse, signedIn } from '../operations.ts';
+import { type Call, type Operations, refuse, registered, signedIn } from '../operations.ts';
 import type { Customer, World } from '../world.ts';
 
 const MINUTE = 60_000;
@@ -12,13 +12,6 @@ interface SignIn {
   token_biometric?: string;
 }
 
-/** The customer of a phone number that somebody typed. */
-export function customerByPhone(phone: string, { customers }: World): Customer {
-  const customer = customers.find((one) => one.phone === phone);
-  if (!customer) throw refuse(404, 'NOT_FOUND', 'Número no registrado|Este número no tiene cuenta.');
-  return customer;
-}
-
 export function openSession(customer: Customer, world: World): string {
   const token = `session-${randomUUID()}`;
   world.sessions[token] = customer.id;
@@ -28,7 +21,7 @@ export function openSession(customer: Customer, world: World): string {
 
 export const signInOperations: Operations = {
   'POST login/verifyDirectLogin': ({ body }: Call<{ phone_number: string; imei: string }>, world) => {
-    const customer = customerByPhone(body.phone_number, world);
+    const customer = registered(body.phone_number, world);
     if (customer.imei !== body.imei)
       throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
     if (customer.lockedUntil > world.now())
@@ -37,13 +30,13 @@ export const signInOperations: Operations = {
   },
 
   'POST login/passwordlockexpiration': ({ body }: Call<{ phone_number: string }>, world) => {
-    const left = customerByPhone(body.phone_number, world).lockedUntil - world.now();
+    const left = registered(body.phone_number, world).lockedUntil - world.now();
     const minutes = Math.max(0, Math.ceil(left / MINUTE));
     return { hours_left: Math.floor(minutes / 60), minutes_left: minutes % 60 };
   },
 
   'POST signup/login/v3': ({ body }: Call<SignIn>, world) => {
-    const customer = customerByPhone(body.phonenumber, world);
+    const customer = registered(body.phonenumber, world);
     if (customer.imei !== body.imei)
       throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
     if (customer.lockedUntil > world.now()) return { result_response: 'ALREADY_LOCKED', attempts: 3 };
@@ -62,12 +55,16 @@ export const signInOperations: Operations = {
   },
 
   'POST signup/consultBiometrics': ({ body }: Call<{ phonenumber: string; imei: string }>, world) =>
-    body.imei in customerByPhone(body.phonenumber, world).biometrics,
+    !!registered(body.phonenumber, world).biometrics[body.imei],
 
   ...signedIn({
     'POST signup/registerBiometrics': (me, { body }: Call<{ imei: string }>) => ({
       token: (me.biometrics[body.imei] = randomUUID()),
     }),
+    'POST settings/biometrics': (me, { body }: Call<{ is_active: boolean; imei: string }>) => {
+      me.biometrics[body.imei] = body.is_active ? randomUUID() : '';
+      return { token: me.biometrics[body.imei], is_active: body.is_active };
+    },
     'GET signup/refreshtoken': () => ({ status: true }),
     'GET signup/getlastconnection': ({ connections }) => ({
       user_last_connection: new Date(connections[0] ?? 0).toISOString(),

@@ -1,0 +1,28 @@
+import { randomUUID } from 'node:crypto';
+import { refuse } from './operations.ts';
+import type { World } from './world.ts';
+
+const MINUTE = 60_000;
+
+/** What a code proves. */
+export type Purpose = 'registration' | 'new device' | 'forgotten PIN';
+
+/** Sends a code by SMS or e-mail. It is always 1234; the id tells one from the next. */
+export function sendCode(world: World, phone: string, purpose: Purpose): { verification_id: string } {
+  const recent = world.codes.filter(
+    (code) => code.phone === phone && code.purpose === purpose && code.date > world.now() - 60 * MINUTE,
+  );
+  if (recent.length >= 3)
+    throw refuse(406, 'NOT_ACCEPTABLE', 'Demasiados intentos|Espera una hora e intenta nuevamente.');
+  const id = randomUUID();
+  world.codes.push({ id, phone, purpose, code: '1234', date: world.now(), verified: false });
+  return { verification_id: id };
+}
+
+/** Only the latest code works, for ten minutes. */
+export function verifyCode(world: World, phone: string, purpose: Purpose, id: string, code: string): void {
+  const latest = world.codes.findLast((one) => one.phone === phone && one.purpose === purpose);
+  if (latest?.id !== id || latest.code !== code || latest.date < world.now() - 10 * MINUTE)
+    throw refuse(409, 'INVALID_CODE', 'Código errado|El código no coincide o ya venció.');
+  latest.verified = true;
+}

@@ -1,0 +1,67 @@
+import { refuse } from '../operations.ts';
+import type { Mishap, Sandbox } from '../sandbox.ts';
+import { html, plain } from './html.ts';
+
+const rows = (lines: unknown[][]) =>
+  `<table>${lines.map((cells) => `<tr>${cells.map((cell) => `<td>${plain(cell)}</td>`).join('')}</tr>`).join('')}</table>`;
+
+const MISHAPS: Record<string, (query: URLSearchParams) => Mishap> = {
+  rechazada: (query) => ({
+    answer: refuse(Number(query.get('status')), query.get('code') ?? '', query.get('message') ?? ''),
+  }),
+  lenta: () => ({ delay: 8000 }),
+  'perdida antes': () => ({ lost: 'before' }),
+  'perdida después': () => ({ lost: 'after' }),
+};
+
+const ACTIONS: Record<string, (query: URLSearchParams, sandbox: Sandbox) => void> = {
+  reiniciar: (_query, sandbox) => sandbox.reset(),
+  adelantar: (query, sandbox) => sandbox.pass(Number(query.get('minutos'))),
+  'próxima respuesta': (query, sandbox) =>
+    sandbox.next(query.get('path') ?? '', MISHAPS[query.get('suerte') ?? '']?.(query) ?? {}),
+};
+
+/** For a developer of `npm start`: what the simulated world knows, and a hand on it. */
+export function controlPage(query: URLSearchParams, sandbox: Sandbox): Response {
+  const action = ACTIONS[query.get('accion') ?? ''];
+  if (action) {
+    action(query, sandbox);
+    // Reloading the page must not repeat it.
+    return new Response(null, { status: 303, headers: { location: '/outside/control' } });
+  }
+
+  const { world, calls } = sandbox;
+  const time = (moment: number) =>
+    new Date(moment).toLocaleTimeString('es-CO', { timeZone: 'America/Bogota' });
+  return html(
+    'Mundo simulado',
+    `<p>Son las ${time(world.now())}.</p>
+    <form><button name="accion" value="reiniciar" class="soft">Reiniciar todo</button></form>
+    <form>
+      <label>Minutos<input name="minutos" type="number" value="15"></label>
+      <button name="accion" value="adelantar" class="soft">Adelantar el reloj</button>
+    </form>
+
+    <h2>Próxima respuesta</h2>
+    <form>
+      <label>Ruta<input name="path" value="money/send" list="paths"></label>
+      <datalist id="paths">${[...new Set(calls.map(({ path }) => path))].map((path) => `<option>${plain(path)}`).join('')}</datalist>
+      <label>Será<select name="suerte">${Object.keys(MISHAPS)
+        .map((name) => `<option>${name}`)
+        .join('')}</select></label>
+      <label>Estado del rechazo<input name="status" type="number" value="409"></label>
+      <label>Código<input name="code" value="EXCEED_TOPS"></label>
+      <label>Mensaje<input name="message" value="Hay un problema|Intenta más tarde."></label>
+      <button name="accion" value="próxima respuesta" class="soft">Preparar</button>
+    </form>
+
+    <h2>Clientes</h2>
+    ${rows(world.customers.map(({ phone, pin, names, balance, lockedUntil, imei }) => [phone, `PIN ${pin}`, names, balance, lockedUntil > world.now() ? 'bloqueado' : imei]))}
+
+    <h2>Códigos enviados</h2>
+    ${rows(world.codes.toReversed().map(({ date, phone, purpose, code }) => [time(date), phone, purpose, code]))}
+
+    <h2>Llamadas</h2>
+    ${rows(calls.toReversed().map(({ path, body }) => [path, JSON.stringify(body)]))}`,
+  );
+}

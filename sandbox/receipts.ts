@@ -1,0 +1,58 @@
+import { nameOf } from './ledger.ts';
+import type { Customer, Movement } from './world.ts';
+
+const STATUS: Record<number, string> = {
+  1: 'Solicitud enviada',
+  2: 'Transacción aprobada',
+  3: 'Transacción rechazada',
+  7: 'Transacción reversada',
+  8: 'En proceso',
+  14: 'Reverso fallido',
+};
+
+/** A movement as histories, receipts and the feed show it. */
+export function receiptOf(me: Customer, movement: Movement) {
+  const { id, sequence, operation, sign, amount, title, party, phone, subject, vault, costs, status } =
+    movement;
+  const date = new Date(movement.date).toISOString();
+  const out = sign === '-';
+  const own = { name: nameOf(me), phoneNumber: me.phone.slice(2) };
+  const other = { name: party, phoneNumber: phone?.slice(2) };
+  const undone = status === 3 || status === 7;
+  return {
+    id,
+    numberOperation: sequence,
+    operation_id: operation,
+    transaction_type_id: out ? 1 : 2,
+    transaction_type_description: title,
+    sign,
+    amount,
+    date,
+    title,
+    description: party,
+    descriptionVoucher: party,
+    color: status === 8 || status === 1 ? '#FFB71B' : out ? '#e74111' : '#0a7040',
+    drawable: {
+      image: { url: `/assets/images/historial/${out ? 'Salidadinero' : 'Entradadinero'}.svg` },
+    },
+    vaultName: me.vaults.find((one) => one.id === vault)?.name ?? 'Saldo disponible',
+    direction: out ? 'ORIGEN' : 'DESTINO',
+    dataContactOrigin: out ? own : other,
+    dataContactDestination: out ? other : own,
+    ...(title.includes('entidad') && { entityTitle: 'Cuenta destino', bankInfo: { title: party } }),
+    subject,
+    costs,
+    status: {
+      statusId: status,
+      status: STATUS[status],
+      showInfoStatus: status !== 2,
+      createdDate: date,
+      paidOutDate: status === 2 ? date : null,
+      rejectedDate: undone ? date : null,
+      reversedDate: status === 7 ? date : null,
+      reversionTitle: status === 7 ? 'Reintegro transferencia otras entidades' : undefined,
+      reversionColor: status === 7 ? '#0a7040' : undefined,
+      processPendingDate: status === 8 ? date : null,
+    },
+  };
+}
