@@ -1,4 +1,5 @@
 import { inject, Injectable, Injector, type ProviderToken } from '@angular/core';
+import { DeepLinkService } from '../navigation/deep-link.service';
 import { IdleProvider } from '../session/idle.provider';
 import { StorageProvider } from '../session/storage.provider';
 import { LoadingProvider } from './loading.provider';
@@ -9,6 +10,9 @@ export class FacadeDevice {
   private readonly injector = inject(Injector);
   private readonly of = <Service>(token: ProviderToken<Service>): Service => this.injector.get(token);
 
+  get deepLink() {
+    return this.of(DeepLinkService);
+  }
   get idleProvider() {
     return this.of(IdleProvider);
   }

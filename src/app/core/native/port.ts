@@ -11,6 +11,8 @@ export const port = <Plugin extends object>(name: string, plugin: Plugin): Plugi
     : new Proxy(plugin, {
         get: (_target, member) => {
           const standIn = window.device?.plugins[name];
-          return Reflect.get(standIn && member in standIn ? standIn : plugin, member) as unknown;
+          const player = standIn && member in standIn ? standIn : plugin;
+          const value = Reflect.get(player, member) as unknown;
+          return typeof value === 'function' ? (value.bind(player) as unknown) : value;
         },
       });

@@ -1,0 +1,97 @@
+import { Injectable } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Overlays } from '../device/overlays';
+import { App } from '../native/app';
+import '../native/browser/device';
+import { type DeepLinkRoute, DeepLinkService, type DeepLinkStrategy } from './deep-link.service';
+import { Moves } from './moves';
+
+const served: unknown[] = [];
+
+@Injectable({ providedIn: 'root' })
+class Recorder implements DeepLinkStrategy {
+  resolve = async (args: unknown) => served.push(args);
+}
+
+const ROUTES: DeepLinkRoute[] = [
+  { path: 'mapa', withAuth: true, pageUrl: 'home/maps', queryParams: { QUIB: 'true' } },
+  { path: 'metas', withAuth: true, strategy: async () => Recorder },
+  { path: 'didit', strategy: async () => Recorder },
+];
+
+function setUp() {
+  served.length = 0;
+  const goHome = vi.fn();
+  const navigateForward = vi.fn();
+  const closeAllModals = vi.fn();
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: Moves, useValue: { goHome } },
+      { provide: NavController, useValue: { navigateForward } },
+      { provide: Overlays, useValue: { closeAllModals } },
+    ],
+  });
+  const links = TestBed.inject(DeepLinkService);
+  links.initialize(ROUTES);
+  return { links, goHome, navigateForward, closeAllModals };
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const open = (url: string) => (window.device!.open(url), settle());
+
+afterEach(async () => {
+  sessionStorage.clear();
+  await App.removeAllListeners();
+});
+
+it('collects links while the application starts; of those that wait for the home the last one counts', async () => {
+  const { links, goHome, navigateForward, closeAllModals } = setUp();
+  await open('tavlo://metas');
+  await open('tavlo://mapa?QUIB=false&other=1');
+  expect(links.hasDeeplink()).toBe(false);
+
+  await links.run();
+  expect(goHome).toHaveBeenCalled();
+  expect(links.hasDeeplink()).toBe(true);
+  await Promise.all([links.resolve(), links.resolve()]);
+  expect(navigateForward.mock.calls).toEqual([['home/maps', { queryParams: { QUIB: 'true' } }]]);
+  expect(closeAllModals.mock.calls).toEqual([[{ deeplink: true }]]);
+  expect(served).toEqual([]);
+});
+
+it('speaks to the home only when the link is set', async () => {
+  const { links } = setUp();
+  await links.run();
+  const heard: boolean[] = [];
+  links.strategyChange.subscribe(() => heard.push(links.hasDeeplink()));
+  await open('tavlo://metas');
+  expect(heard).toEqual([false, true]);
+});
+
+it.each(['tavlo://metas/', 'tavlo://Metas', 'tavlo://metas/1', 'https://metas', 'metas', 'tavlo://'])(
+  'ignores %s and keeps the link that waits',
+  async (url) => {
+    const { links } = setUp();
+    await links.run();
+    await open('tavlo://mapa');
+    await open(url);
+    expect(links.hasDeeplink()).toBe(true);
+    await links.resolve();
+    expect(served).toEqual([]);
+  },
+);
+
+it('returns from the identity check at once, but never into a session', async () => {
+  const { links, goHome } = setUp();
+  await links.run();
+  await open('tavlo://didit?serial_id=a&serial_id=b%20c');
+  await links.exec('didit?serial_id=1&from=page', { queryParams: { serial_id: '2' } });
+  await settle();
+  expect(served).toEqual([{ params: { serial_id: 'b c' } }, { params: { serial_id: '2', from: 'page' } }]);
+
+  sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
+  await open('tavlo://didit?serial_id=made-up');
+  expect(served).toHaveLength(2);
+  expect(goHome).not.toHaveBeenCalled();
+});

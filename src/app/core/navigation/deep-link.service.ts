@@ -1,0 +1,86 @@
+import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { BehaviorSubject } from 'rxjs';
+import { Overlays } from '../device/overlays';
+import { App } from '../native/app';
+import { StorageProvider } from '../session/storage.provider';
+import { type AppLink, appLink } from './app-link';
+import { Moves } from './moves';
+
+export interface DeepLinkStrategy {
+  resolve(args: { params: Record<string, string> }): Promise<unknown>;
+}
+
+/** What a link opens: a page, or a strategy that finds out where to go. */
+export type DeepLinkRoute = {
+  path: string;
+  /** Opens over the home, after a sign-in where needed. Any other link is for customers without a session. */
+  withAuth?: boolean;
+  /** Fixed; they win over those of the link, which a page never gets. */
+  queryParams?: Record<string, string>;
+} & ({ pageUrl: string } | { strategy: () => Promise<Type<DeepLinkStrategy>> });
+
+/** Keeps the last link "tavlo://…" until it can be served. */
+@Injectable({ providedIn: 'root' })
+export class DeepLinkService {
+  private readonly injector = inject(Injector);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly overlays = inject(Overlays);
+  private readonly storage = inject(StorageProvider);
+
+  private routes: readonly DeepLinkRoute[] = [];
+  private bufferEvents: string[] = [];
+  private isRunning = false;
+  private pending?: { route: DeepLinkRoute; params: AppLink['params'] };
+
+  /** Speaks to every new listener at once, and after each link that waits for the home. */
+  readonly strategyChange = new BehaviorSubject<null>(null);
+
+  /** Collects the links that arrive while the application starts. */
+  initialize(routes: readonly DeepLinkRoute[]): void {
+    this.routes = routes;
+    void App.addListener('appUrlOpen', ({ url }) => {
+      if (this.isRunning) void this.open(appLink(url));
+      else this.bufferEvents.push(url);
+    });
+  }
+
+  /** From now on links are served. */
+  async run(): Promise<void> {
+    while (this.bufferEvents.length) await this.open(appLink(this.bufferEvents.shift()!));
+    this.isRunning = true;
+  }
+
+  hasDeeplink = (): boolean => !!this.pending;
+
+  /** A link of the application itself: "didit", with or without a query. */
+  exec(path: string, { queryParams }: { queryParams?: Record<string, string> } = {}): Promise<void> {
+    const link = appLink(`tavlo://${path}`);
+    return this.open(link && { ...link, params: { ...link.params, ...queryParams } });
+  }
+
+  async resolve(): Promise<void> {
+    if (!this.pending) return;
+    const { route, params } = this.pending;
+    this.pending = undefined;
+    await this.overlays.closeAllModals({ deeplink: true });
+    if ('pageUrl' in route) {
+      await this.nav.navigateForward(route.pageUrl, { queryParams: route.queryParams });
+    } else {
+      const strategy = this.injector.get(await route.strategy());
+      await strategy.resolve({ params: { ...params, ...route.queryParams } });
+    }
+  }
+
+  private async open(link?: AppLink): Promise<void> {
+    const route = this.routes.find(({ path }) => path === link?.path);
+    if (!link || !route) return;
+    // Any web page can open a link: it must not end the session of a signed-in customer.
+    if (!route.withAuth && (await this.storage.getToken())) return;
+    this.pending = { route, params: link.params };
+    setTimeout(() => this.strategyChange.next(null));
+    if (route.withAuth) void this.moves.goHome();
+    else void this.resolve();
+  }
+}
