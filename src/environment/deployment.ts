@@ -10,6 +10,8 @@ export const deployment = {
   KUSHKI: { ENDPOINT_KUSHKI: '/outside/gateway/', MERCHANT: '1000000000000000000000000000001' },
   recaptcha: { siteKey: '' },
   firebaseAppIds: { android: '', ios: '' },
+  /** The service that makes short links, and its key. */
+  link_shortener: '/outside/enlaces',
   firebase_deep_link: '',
   /** Without credentials the device keeps its token and registers nowhere. */
   push: {

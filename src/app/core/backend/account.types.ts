@@ -24,13 +24,6 @@ export interface UserDocument {
   document_number: string;
 }
 
-/** The total balance, pockets included. */
-export interface Balance {
-  /** The customer's id, which pocket, community and address calls send as the user id. */
-  account_id: string;
-  available_balance: number;
-}
-
 /** The money outside the pockets. */
 export interface AvailableBalance {
   available_balance: number;

@@ -3,6 +3,7 @@ import { deviceId } from '../native/device';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { StoredRecord } from '../session/stored-record';
 import { ApiProvider, TOKEN } from './api.provider';
+import { openSession } from './open-session';
 
 /** What a sign-in is answered with instead of a token; `message` of the failure. */
 export const LoginResultCode = {
@@ -51,7 +52,7 @@ export class LoginProvider {
     );
     const result = answer?.result_response;
     if (CODES.includes(result)) throw { message: result, attempts: answer?.attempts } as LoginRefusal;
-    await this.openSession(result, access.phone, answer);
+    await openSession(this.storage, access.phone, answer, 'result_response');
     for (const name of ['deactivateInfo', 'deactivateKeys', 'deactivateChat', 'deactivateQuib']) {
       localStorage.setItem(name, 'false');
     }
@@ -114,9 +115,9 @@ export class LoginProvider {
     await this.attempts.write(Object.fromEntries(entries.filter(([, entry]) => isFresh(entry))));
   }
 
-  private async openSession(token: unknown, phone: string, answer: unknown): Promise<void> {
-    if (!token || typeof token !== 'string') throw answer;
-    await this.storage.setToken(token);
-    await this.storage.set(StorageKeys.Phone, phone);
+  /** The older sign-in with the PIN. */
+  async do(phone_number: string, pin: string): Promise<void> {
+    const body = { phone_number, pin, imei: await deviceId() };
+    await openSession(this.storage, phone_number, await this.api.POST('login', body), 'token');
   }
 }

@@ -5,12 +5,12 @@ import type {
   AccountType,
   AvailableBalance,
   AvatarInfo,
-  Balance,
   PocketBalance,
   UserDocument,
   UserInfo,
 } from '../backend/account.types';
 import { ApiContext } from '../backend/http-payload.interceptors';
+import type { Balance } from '../backend/money.types';
 import { asList } from '../backend/readers';
 import type { QueryDefinition } from './query';
 import { type QueryKey, QueryKeys } from './query-keys';
