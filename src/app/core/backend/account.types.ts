@@ -29,21 +29,4 @@ export interface AvailableBalance {
   available_balance: number;
 }
 
-/** A place to pay from; the main balance has no `pocket_id`. */
-export interface PocketBalance {
-  pocket_id: string | null;
-  vault_name: string;
-  balance: number;
-  logo: string;
-}
-
-/** What other customers see of one. */
-export interface AvatarInfo {
-  id: string;
-  phone_number: string;
-  avatar_url: string;
-  names: string;
-  last_names: string;
-}
-
 export type AccountType = 'ordinary' | 'simplified';

@@ -3,7 +3,7 @@ import { QUERY_CLIENT } from '../query/query';
 import { QueryKeys } from '../query/query-keys';
 import type { UserInfo } from './account.types';
 import { ApiProvider } from './api.provider';
-import type { AvatarInfo } from './account.types';
+import type { AvatarInfo } from './quib.types';
 
 export const ContactType = {
   /** Only in the phone's address book. */

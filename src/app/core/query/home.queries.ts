@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { HomeProvider } from '../backend/home.provider';
 import type { HomeBackground, HomeMission, MonthlySaving } from '../backend/home.types';
+import { QuibProvider } from '../backend/quib.provider';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
 
@@ -10,6 +11,7 @@ const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
 @Injectable({ providedIn: 'root' })
 export class HomeQueries {
   private readonly home = inject(HomeProvider);
+  private readonly quib = inject(QuibProvider);
 
   background = (): QueryDefinition<HomeBackground> => ({
     queryKey: [QueryKeys.HomeBackground],
@@ -26,5 +28,10 @@ export class HomeQueries {
   monthlySaving = (): QueryDefinition<MonthlySaving> => ({
     queryKey: [QueryKeys.HomeMonthlySaving],
     queryFn: this.home.getMonthlySaving,
+  });
+  /** The address of the piggy's picture, or nothing. */
+  quibImage = (): QueryDefinition<string> => ({
+    queryKey: [QueryKeys.HomeQuibImage],
+    queryFn: () => this.quib.getUserQuibPng(),
   });
 }
