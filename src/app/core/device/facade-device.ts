@@ -2,7 +2,22 @@ import { inject, Injectable, Injector, type ProviderToken } from '@angular/core'
 import { DeepLinkService } from '../navigation/deep-link.service';
 import { IdleProvider } from '../session/idle.provider';
 import { StorageProvider } from '../session/storage.provider';
+import { AlertProvider } from './alert.provider';
+import { AnalyticsProvider } from './analytics.provider';
+import { AppbrowserProvider } from './appbrowser.provider';
+import { BarProvider } from './bar.provider';
+import { BiometricController } from './biometric.controller';
+import { GeolocationProvider } from './geolocation.provider';
+import { InstallReferrerProvider } from './install-referrer.provider';
+import { KeyboardProvider } from './keyboard.provider';
 import { LoadingProvider } from './loading.provider';
+import { ModalProvider } from './modal.provider';
+import { PopoverProvider } from './popover.provider';
+import { PushProvider } from './push.provider';
+import { SocialEventsProvider } from './social-events.provider';
+import { TapticEngine } from './taptic-engine';
+import { ToastProvider } from './toast.provider';
+import { WebviewController } from './webview.controller';
 
 /** The one door to the device, overlay and message services; each is created when first reached. */
 @Injectable({ providedIn: 'root' })
@@ -16,10 +31,58 @@ export class FacadeDevice {
   get idleProvider() {
     return this.of(IdleProvider);
   }
+  get toastProvider() {
+    return this.of(ToastProvider);
+  }
   get loadingProvider() {
     return this.of(LoadingProvider);
   }
+  get alertProvider() {
+    return this.of(AlertProvider);
+  }
+  get barProvider() {
+    return this.of(BarProvider);
+  }
+  get pushProvider() {
+    return this.of(PushProvider);
+  }
+  get modalProvider() {
+    return this.of(ModalProvider);
+  }
+  get popoverProvider() {
+    return this.of(PopoverProvider);
+  }
   get storageProvider() {
     return this.of(StorageProvider);
+  }
+  get appbrowserProvider() {
+    return this.of(AppbrowserProvider);
+  }
+  get analytics() {
+    return this.of(AnalyticsProvider);
+  }
+  get webviewContoller() {
+    return this.of(WebviewController);
+  }
+  get biometricController() {
+    return this.of(BiometricController);
+  }
+  get tapticEngine() {
+    return this.of(TapticEngine);
+  }
+  get keyboard() {
+    return this.of(KeyboardProvider);
+  }
+  get statusBar() {
+    return this.barProvider;
+  }
+  get geolocation() {
+    return this.of(GeolocationProvider);
+  }
+  get installReferrer() {
+    return this.of(InstallReferrerProvider);
+  }
+  get socialEvents() {
+    return this.of(SocialEventsProvider);
   }
 }

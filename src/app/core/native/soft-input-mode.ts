@@ -1,4 +1,5 @@
-import { registerPlugin } from '@capacitor/core';
+import { Capacitor, registerPlugin } from '@capacitor/core';
+import { isNative, platformName } from './platform';
 import { port } from './port';
 
 /** How Android makes room for the keyboard. */
@@ -7,3 +8,7 @@ export interface SoftInputModePlugin {
 }
 
 export const SoftInputMode = port('softInputMode', registerPlugin<SoftInputModePlugin>('SoftInputMode'));
+
+/** Not every build has it. */
+export const hasSoftInputMode = () =>
+  platformName() === 'android' && (!isNative || Capacitor.isPluginAvailable('SoftInputMode'));

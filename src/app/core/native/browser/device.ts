@@ -2,15 +2,21 @@ import { phone } from './phone';
 import './outside-page';
 import './plugins';
 
-/** A test may say what the phone is like before the application starts. */
-for (const [name, value] of Object.entries(window.device ?? {})) {
-  const present: unknown = Reflect.get(phone, name);
-  const fills = !!present && typeof present === 'object' && !!value && !Array.isArray(value);
-  Reflect.set(phone, name, fills ? Object.assign(present, value) : value);
+/** What a test said about the phone before the application started fills in, or takes the place of, what it plays. */
+function fillIn(settings: object): void {
+  for (const [name, value] of Object.entries(settings)) {
+    const present: unknown = Reflect.get(phone, name);
+    const isRecord = !!present && typeof present === 'object' && !!value && !Array.isArray(value);
+    Reflect.set(phone, name, isRecord ? Object.assign(present, value) : value);
+  }
 }
 
-window.device = phone;
+/** Unit tests share one window: the first phone stays. */
+if (!window.device?.plugins) {
+  fillIn(window.device ?? {});
+  window.device = phone;
 
-const { fetch } = window;
-window.fetch = (...request) =>
-  phone.offline ? Promise.reject(new TypeError('Failed to fetch')) : fetch(...request);
+  const { fetch } = window;
+  window.fetch = (...request) =>
+    phone.offline ? Promise.reject(new TypeError('Failed to fetch')) : fetch(...request);
+}

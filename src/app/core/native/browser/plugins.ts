@@ -262,7 +262,7 @@ const standIns: StandIns = {
       phone.opened.push(`store:${appId}`);
     },
   },
-  messagingToken: { getToken: async () => ({ token: 'browser' }), deleteInstance: nothing },
+  messagingToken: { getToken: async () => ({ token: 'browser-token' }), deleteInstance: nothing },
   networkInterface: { getCarrierAddress: addressOf('carrier'), getWifiAddress: addressOf('wifi') },
   liveUpdate: Object.assign(new Speaker(), {
     notifyAppReady: nothing,

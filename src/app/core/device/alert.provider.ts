@@ -1,0 +1,52 @@
+import { inject, Injectable } from '@angular/core';
+import type { AlertOptions } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { HardwareBack } from '../navigation/hardware-back';
+import { captureException } from '../native/error-tracking';
+import { StorageProvider } from '../session/storage.provider';
+
+/** Alerts of the kit. */
+@Injectable({ providedIn: 'root' })
+export class AlertProvider {
+  private readonly alerts = inject(AlertController);
+  private readonly storage = inject(StorageProvider);
+  private readonly hardwareBack = inject(HardwareBack);
+
+  /** Not shown yet: the caller presents it. */
+  async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
+    const alert = await this.alerts.create(options);
+    if (options.backdropDismiss === false) this.hardwareBack.holdWhileShown(alert);
+    return alert;
+  }
+
+  /** For news that only a signed-in customer may see. */
+  async present(options: AlertOptions): Promise<void> {
+    if (await this.storage.getToken()) await this.alertOptions(options);
+  }
+
+  async alertOptions(options: AlertOptions): Promise<void> {
+    await (await this.create(options)).present();
+  }
+
+  simpleAlert = (header: string, subHeader: string, handler: () => void) =>
+    this.alertOptions({ header, subHeader, backdropDismiss: false, buttons: [{ text: 'Ok', handler }] });
+
+  showVerificationAlert = (message: string, header = 'Hubo un error en la verificación') =>
+    this.alertOptions({ header, message, buttons: ['Volver'] });
+
+  mailAlert = (header: string, message: string) =>
+    this.alertOptions({ header, message, buttons: ['Cambiar correo'] });
+
+  verificationAlert = (message: string) => this.alertOptions({ message, buttons: ['Ok'] });
+
+  dismiss = (): void => void this.dismissAlert();
+
+  /** Takes down the top-most alert, whoever opened it. */
+  async dismissAlert(): Promise<void> {
+    try {
+      await (await this.alerts.getTop())?.dismiss();
+    } catch (failure) {
+      captureException(failure);
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { TestBed } from '@angular/core/testing';
+import { BiometricController } from './biometric.controller';
+
+const phone = window.device!;
+afterEach(() => Object.assign(phone, { biometrics: 'finger', prompt: 'accept', errors: [] }));
+
+it('gives the sign-in secret away only to the right finger', async () => {
+  const controller = TestBed.inject(BiometricController);
+  await controller.saveSecretToken('secret');
+  expect(await controller.getSecretToken()).toBe('secret');
+
+  phone.prompt = 'cancel';
+  await expect(controller.getSecretToken()).rejects.toMatchObject({ code: controller.BIOMETRIC_DISMISSED });
+  phone.prompt = 'no match';
+  await expect(controller.authenticate()).rejects.toMatchObject({
+    code: controller.BIOMETRIC_AUTHENTICATION_FAILED,
+  });
+  expect(phone.errors.map(({ context }) => context)).toEqual([{ where: 'Biometric.authenticate' }]);
+});
+
+it('fails on a device that recognises nobody', async () => {
+  phone.biometrics = 'none';
+  const controller = TestBed.inject(BiometricController);
+  await expect(controller.isAvailable()).rejects.toThrow();
+  phone.biometrics = 'face';
+  expect(await controller.isAvailable()).toBe('face');
+});
+
+it.each([
+  [undefined, false],
+  ['{broken', false],
+  ['null', false],
+  ['{"isActive":"true"}', false],
+  ['{"isActive":true}', true],
+])('reads the switch %s as %s', async (stored, isActive) => {
+  localStorage.clear();
+  if (stored) localStorage.setItem('CapacitorStorage.biometric_flag', stored);
+  expect(await TestBed.inject(BiometricController).getBiometricFlag()).toBe(isActive);
+});

@@ -1,0 +1,84 @@
+import { Injectable } from '@angular/core';
+import { Preferences } from '@capacitor/preferences';
+import { AccessControl, BiometricAuthError, Biometrics, BiometryType } from '../native/biometrics';
+import { Device } from '../native/device';
+import { captureException } from '../native/error-tracking';
+import { platformName } from '../native/platform';
+
+const SECRET = 'sign_in_secret';
+const PROMPT = {
+  title: 'Inicia sesión en Tavlo',
+  description: 'Inicia sesión en Tavlo',
+  reason: 'Inicia sesión en Tavlo',
+  negativeButtonText: 'Cancelar',
+};
+
+/** The biometric prompt, the sign-in secret behind it and whether the customer signs in that way. */
+@Injectable({ providedIn: 'root' })
+export class BiometricController {
+  readonly BIOMETRIC_FLAG_KEY = 'biometric_flag';
+  /** `code` of a failure: the customer closed the prompt. */
+  readonly BIOMETRIC_DISMISSED = String(BiometricAuthError.USER_CANCEL);
+  /** `code` of a failure: the finger or face is not the right one. */
+  readonly BIOMETRIC_AUTHENTICATION_FAILED = String(BiometricAuthError.AUTHENTICATION_FAILED);
+
+  /** What the device recognises the customer by; fails when it cannot. */
+  isAvailable = (): Promise<'face' | 'finger'> =>
+    this.reported('Biometric.isAvailable', async () => {
+      const { isAvailable, biometryType, errorCode } = await Biometrics.isAvailable();
+      if (!isAvailable) throw Object.assign(new Error('No biometrics'), { code: String(errorCode) });
+      const isFace = [BiometryType.FACE_ID, BiometryType.FACE_AUTHENTICATION].includes(biometryType);
+      return isFace ? 'face' : 'finger';
+    });
+
+  authenticate = (): Promise<void> =>
+    this.reported('Biometric.authenticate', () =>
+      Biometrics.verifyIdentity({ ...PROMPT, useFallback: false }),
+    );
+
+  /** Lost as soon as the fingers or faces that the device knows change. */
+  saveSecretToken = (value: string): Promise<void> =>
+    this.reported('Biometric.saveSecretToken', async () => {
+      await this.promptOnSimulator();
+      await Biometrics.setData({
+        key: SECRET,
+        value,
+        accessControl: AccessControl.BIOMETRY_CURRENT_SET,
+        title: 'Inicia sesion en Tavlo',
+        negativeButtonText: PROMPT.negativeButtonText,
+      });
+    });
+
+  async getSecretToken(): Promise<string> {
+    await this.promptOnSimulator();
+    const { value } = await Biometrics.getSecureData({ key: SECRET, ...PROMPT });
+    if (!value) throw new Error('Invalid token');
+    return value;
+  }
+
+  setBiometricFalg = (isActive: boolean): Promise<void> =>
+    Preferences.set({ key: this.BIOMETRIC_FLAG_KEY, value: JSON.stringify({ isActive }) });
+
+  async getBiometricFlag(): Promise<boolean> {
+    try {
+      const { value } = await Preferences.get({ key: this.BIOMETRIC_FLAG_KEY });
+      return (JSON.parse(value ?? '') as { isActive?: unknown }).isActive === true;
+    } catch {
+      return false;
+    }
+  }
+
+  /** The simulator of iOS gives protected data away without asking. */
+  private async promptOnSimulator(): Promise<void> {
+    if (platformName() === 'ios' && (await Device.getInfo()).isVirtual) await this.authenticate();
+  }
+
+  private async reported<Result>(where: string, work: () => Promise<Result>): Promise<Result> {
+    try {
+      return await work();
+    } catch (failure) {
+      captureException(failure, { where });
+      throw failure;
+    }
+  }
+}

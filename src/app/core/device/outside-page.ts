@@ -1,0 +1,70 @@
+import { App } from '../native/app';
+import { InAppBrowser, type OpenWebViewOptions, SystemBrowser } from '../native/in-app-browser';
+import { isNative } from '../native/platform';
+
+/** "_blank" is the in-app browser, "_system" the phone's own. */
+export type Target = '_blank' | '_system';
+
+interface Events {
+  /** The customer, or `close`, left the page. */
+  exit: void;
+  /** The page sent something to the application. */
+  message: { data: Record<string, unknown> };
+}
+
+/** Only secure pages; a browser also shows what its own machine serves. */
+export function secureAddress(address: string): string {
+  const { protocol, hostname, href } = new URL(address, isNative ? undefined : location.href);
+  const isLocal = !isNative && ['localhost', '127.0.0.1'].includes(hostname);
+  if (protocol !== 'https:' && !(isLocal && protocol === 'http:')) throw new Error('Not a secure address');
+  return href;
+}
+
+/** A page in front of the application. Whoever listens is forgotten when it closes. */
+export class OutsidePage {
+  private readonly listeners: { [Event in keyof Events]: ((event: Events[Event]) => void)[] } = {
+    exit: [],
+    message: [],
+  };
+
+  private constructor(readonly close: () => Promise<void>) {}
+
+  static async open(address: string, target: Target, options?: Partial<OpenWebViewOptions>) {
+    const url = secureAddress(address);
+    if (target === '_system') return OutsidePage.openSystemBrowser(url);
+
+    const { id } = await InAppBrowser.openWebView({ ...options, url });
+    const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>);
+    const isOwn = (event: { id?: string }) => event.id === undefined || event.id === id;
+    const handles = await Promise.all([
+      InAppBrowser.addListener('messageFromWebview', ({ id, ...data }) => {
+        if (isOwn({ id })) page.emit('message', { data });
+      }),
+      InAppBrowser.addListener('closeEvent', (event) => {
+        if (!isOwn(event)) return;
+        for (const handle of handles) void handle.remove();
+        page.emit('exit', undefined);
+      }),
+    ]);
+    return page;
+  }
+
+  /** The phone's browser tells nothing: the customer has left it when the application is in front again. */
+  private static async openSystemBrowser(url: string): Promise<OutsidePage> {
+    const page = new OutsidePage(async () => undefined);
+    const handle = await App.addListener('resume', () => {
+      void handle.remove();
+      page.emit('exit', undefined);
+    });
+    await SystemBrowser.open(url);
+    return page;
+  }
+
+  on<Event extends keyof Events>(event: Event, listener: (event: Events[Event]) => void): void {
+    this.listeners[event].push(listener);
+  }
+
+  private emit<Event extends keyof Events>(name: Event, event: Events[Event]): void {
+    for (const listener of this.listeners[name]) listener(event);
+  }
+}

@@ -1,0 +1,8 @@
+import { Injectable } from '@angular/core';
+import { SocialEvents } from '../native/social-events';
+
+@Injectable({ providedIn: 'root' })
+export class SocialEventsProvider {
+  logEvent = (event: string, params?: Record<string, unknown>): Promise<void> =>
+    SocialEvents.logEvent({ event, params });
+}

@@ -1,0 +1,39 @@
+import { Component, inject, input } from '@angular/core';
+import type { SafeResourceUrl } from '@angular/platform-browser';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+
+/** An outside page in a frame. */
+@Component({
+  selector: 'app-iframe-webview-modal',
+  imports: [IonContent, IonHeader],
+  template: `
+    <ion-header class="pt-safe flex justify-end bg-surface">
+      <button type="button" class="h-14 px-screen text-label text-brand" (click)="closeModal()">
+        Cerrar
+      </button>
+    </ion-header>
+    <ion-content [scrollY]="false" class="overscroll-none">
+      @if (url(); as url) {
+        <iframe title="iframe" class="size-full" [src]="url"></iframe>
+      }
+    </ion-content>
+  `,
+})
+export class IframeWebviewModalComponent {
+  private readonly modals = inject(ModalController);
+  private readonly nav = inject(NavController);
+
+  /** Checked and marked by who opens the modal. */
+  readonly url = input<SafeResourceUrl>();
+  /** After the kinds 3 and 4 the customer stays where they are; otherwise a registration waits for its outcome. */
+  readonly data = input<unknown>();
+
+  protected async closeModal(): Promise<void> {
+    await this.modals.dismiss();
+    if (this.data() === 3 || this.data() === 4) return;
+    await this.nav.navigateForward('/dashboard/mundo-cripto/registration-pending');
+  }
+}
