@@ -1,10 +1,9 @@
-import { expect, test } from '@playwright/test';
 import { open, seal } from '../sandbox/envelope.ts';
-import { createSandbox } from '../sandbox/sandbox.ts';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { expect, test } from './test.ts';
 
 /** The simulated backend as the application meets it: enciphered calls, their status and answer in clear. */
-function backend() {
-  const sandbox = createSandbox();
+function backend(sandbox: Sandbox) {
   const call = async <Answer>(operation: string, body?: unknown, token = '') => {
     const [method, path] = operation.split(' ') as [string, string];
     const response = await sandbox.fetch(
@@ -22,14 +21,14 @@ function backend() {
     const { answer } = await call<{ result_response: string }>('POST signup/login/v3', sent);
     return answer.result_response;
   };
-  return { sandbox, call, signIn };
+  return { call, signIn };
 }
 
 const LAURA = '573001234567';
 const ANDRES = '573123456789';
 
-test('three wrong PINs lock a number for fifteen minutes, for the right PIN too', async () => {
-  const { sandbox, call, signIn } = backend();
+test('three wrong PINs lock a number for fifteen minutes, for the right PIN too', async ({ sandbox }) => {
+  const { call, signIn } = backend(sandbox);
   const verify = () => call('POST login/verifyDirectLogin', { phone_number: LAURA, imei: 'browser' });
   const results = [];
   for (const pin of ['0000', '0000', '0000', '1234']) results.push(await signIn(LAURA, pin));
@@ -47,8 +46,8 @@ test('three wrong PINs lock a number for fifteen minutes, for the right PIN too'
 });
 
 /** Two signed-in customers, and what each of them sees of the money. */
-async function twoCustomers() {
-  const { sandbox, call, signIn } = backend();
+async function twoCustomers(sandbox: Sandbox) {
+  const { call, signIn } = backend(sandbox);
   const tokens = { laura: await signIn(LAURA), andres: await signIn(ANDRES) };
   const [laura, andres] = sandbox.world.customers;
   const as =
@@ -78,7 +77,6 @@ async function twoCustomers() {
     };
   };
   return {
-    sandbox,
     laura: as('laura'),
     andres: as('andres'),
     seen,
@@ -86,8 +84,8 @@ async function twoCustomers() {
   };
 }
 
-test('a transfer is paid once and agrees on both sides, to the cent', async () => {
-  const { sandbox, laura, seen, ids } = await twoCustomers();
+test('a transfer is paid once and agrees on both sides, to the cent', async ({ sandbox }) => {
+  const { laura, seen, ids } = await twoCustomers(sandbox);
   const before = { laura: await seen('laura'), andres: await seen('andres') };
   const order = {
     amount: '50025',
@@ -116,8 +114,8 @@ test('a transfer is paid once and agrees on both sides, to the cent', async () =
   expect(after.andres.latest).toMatchObject({ ...receipt, sign: '+' });
 });
 
-test('a request waits in the other inbox, and is paid once or taken back', async () => {
-  const { laura, andres, seen, ids } = await twoCustomers();
+test('a request waits in the other inbox, and is paid once or taken back', async ({ sandbox }) => {
+  const { laura, andres, seen, ids } = await twoCustomers(sandbox);
   const asked = async () => (await andres<{ items: object[] }>('POST home/inboxes', {})).answer.items;
   const ask = { amount: '20000', recipients: [ids.andres], subject: 'Taxi', pocket_id: 11 };
   const { answer: first } = await laura<{ request_id: string }>('POST money/request', ask);
@@ -135,4 +133,57 @@ test('a request waits in the other inbox, and is paid once or taken back', async
   expect((await seen('laura')).latest).toMatchObject({ vaultName: 'Vacaciones' });
   expect((await seen('andres')).free).toBe(80_000 - 20_080);
   expect(await asked()).toEqual([]);
+});
+
+test('a number gets one account, after its code; the identity check comes back by a link', async ({
+  page,
+  sandbox,
+}) => {
+  const { call, signIn } = backend(sandbox);
+  const phone_number = '573005550000';
+  const signUp = () =>
+    call('POST signup/v4', { phone_number, pin: '7391', imei: 'browser', document_id: '1', names: 'Sara' });
+  expect(await signUp()).toMatchObject({ status: 409 });
+
+  const sms = () =>
+    call<{ verification_id: string }>('POST signup/sendSmsVerificationNumber', { phone_number });
+  const [old, latest] = [await sms(), await sms()];
+  const verify = ({ answer }: typeof old) =>
+    call('POST signup/verifyNumber', { phone_number, ...answer, verification_number: '1234' });
+  expect(await verify(old)).toMatchObject({ status: 409 });
+  expect(await verify(latest)).toEqual({ status: 200, answer: true });
+  await sms();
+  expect(await sms()).toMatchObject({ status: 406 });
+
+  const { answer: session } = await call<{ url: string; serial_id: string }>(
+    'POST kycbiometric/session/create',
+    {
+      domain: 'tavlo://didit?',
+      document_type: 'CC',
+      phonenumber: '3005550000',
+    },
+  );
+  await page.goto('/');
+  await page.waitForFunction(() => 'emit' in window.device);
+  const link = page.evaluate(
+    (url) =>
+      new Promise((resolve) => {
+        window.device.open = resolve;
+        void (window.device.plugins['inAppBrowser'] as { openWebView(page: object): unknown }).openWebView({
+          url,
+        });
+      }),
+    session.url,
+  );
+  await page.frameLocator('iframe').getByRole('button', { name: 'Aprobar' }).click();
+  expect(await link).toBe(`tavlo://didit?serial_id=${session.serial_id}`);
+  expect((await call('POST kycbiometric/session/get', { phonenumber: '3005550000' })).answer).toMatchObject({
+    status: 'APPROVED',
+    first_name: 'VALENTINA',
+    date_of_birth: '1995-04-12',
+  });
+
+  expect(await signUp()).toMatchObject({ status: 200 });
+  expect(await signUp()).toMatchObject({ status: 409 });
+  expect(await signIn(phone_number, '7391')).toMatch(/^session-/);
 });

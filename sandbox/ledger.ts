@@ -5,7 +5,7 @@ import { type Costs, type Customer, type Movement, nextNumber, type Purse, type 
 /** Pesos without the crumbs that binary fractions leave. */
 const toCents = (pesos: number) => Math.round(pesos * 100) / 100;
 
-const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => sum + one, 0));
+export const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => sum + one, 0));
 
 /** The commission of an operation; whatever is not named here has none. */
 const COMMISSIONS: Record<number, number> = { 1: 1000 };

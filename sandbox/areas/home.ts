@@ -1,18 +1,20 @@
-import { nameOf } from '../ledger.ts';
+import { add, nameOf } from '../ledger.ts';
 import { type Call, type Operations, signedIn } from '../operations.ts';
 import { receiptOf } from '../receipts.ts';
 import type { Customer, MoneyRequest, Movement, World } from '../world.ts';
 
-const MONTH = 30 * 86_400_000;
-const MISSION = { title: 'Ahorra este mes', goal_value: 500_000 };
+const DAY = 86_400_000;
+const MISSION = { title: 'Reto del mes', goal_value: 1_500_000 };
 
 const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 
 /** What came in during the last thirty days, less what went out. */
 const savingOf = ({ movements }: Customer, { now }: World) =>
-  movements
-    .filter(({ date, status }) => date > now() - MONTH && status === 2)
-    .reduce((sum, { sign, amount }) => sum + (sign === '+' ? amount : -amount), 0);
+  add(
+    ...movements
+      .filter(({ date, status }) => date > now() - 30 * DAY && status === 2)
+      .map(({ sign, amount }) => (sign === '+' ? amount : -amount)),
+  );
 
 /** Notes of other customers arrive as they were written: it is the application that has to clean them. */
 const note = (subject?: string) => (subject ? `<br><span class="subject">“${subject}”</span>` : '');
@@ -24,12 +26,31 @@ const entry = (title: string, verb: string, amount: number, subject?: string) =>
   },
 });
 
-const movementEntry = (me: Customer, movement: Movement) => ({
-  id: movement.id,
-  date: movement.date,
-  ...entry(movement.party, movement.sign === '+' ? 'te envió' : 'recibió', movement.amount, movement.subject),
-  drawable: receiptOf(me, movement).drawable,
-  transactionInfo: receiptOf(me, movement),
+/** By operation; other movements were sent and received. */
+const VERBS: Record<number, string> = { 1: 'retiraste', 3: 'depositaste', 19: 'pagaste', 40: 'depositaste' };
+
+function movementEntry(me: Customer, movement: Movement) {
+  const { id, date, operation, sign, party, amount, subject } = movement;
+  const verb = VERBS[operation] ?? (sign === '+' ? 'te envió' : 'recibió');
+  const receipt = receiptOf(me, movement);
+  return {
+    id,
+    date,
+    ...entry(party, verb, amount, subject),
+    drawable: receipt.drawable,
+    transactionInfo: receipt,
+  };
+}
+
+const missionProgress = (me: Customer, world: World) =>
+  Math.round(Math.min(Math.max(savingOf(me, world) / MISSION.goal_value, 0), 1) * 100);
+
+const missionEntry = (me: Customer, world: World) => ({
+  id: 'mission',
+  date: world.now() - 2 * DAY,
+  ...entry(MISSION.title, 'Tu meta es ahorrar', MISSION.goal_value),
+  drawable: { circlePercentage: { percentage: missionProgress(me, world) } },
+  values: { points: { gained: 1500 } },
 });
 
 function requestEntry(me: Customer, request: MoneyRequest, { customers }: World) {
@@ -85,7 +106,7 @@ export const homeOperations: Operations = signedIn({
   },
   'POST home/missions/byid': (me, _call, world) => ({
     ...MISSION,
-    progress: Math.round(Math.min(Math.max(savingOf(me, world) / MISSION.goal_value, 0), 1) * 100),
+    progress: missionProgress(me, world),
   }),
   'GET home/stats/monthlysaving': (me, _call, world) => ({ monthly_savings: savingOf(me, world) }),
 
@@ -94,8 +115,11 @@ export const homeOperations: Operations = signedIn({
     const requests = world.requests.filter(
       ({ from, to, state }) => state === 'open' && [from, to].includes(me.id),
     );
+    const moved = me.movements.filter(({ status }) => status === 2 || status === 8);
     const entries = [
-      ...me.movements.map((movement) => movementEntry(me, movement)),
+      ...moved.map((movement) => movementEntry(me, movement)),
+      // A new customer's feed is empty.
+      ...(moved.length ? [missionEntry(me, world)] : []),
       ...requests.map((request) => requestEntry(me, request, world)),
     ].sort((a, b) => b.date - a.date);
     const start = (page_number - 1) * items_per_page;

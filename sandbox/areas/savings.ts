@@ -1,7 +1,8 @@
+import { add } from '../ledger.ts';
 import { type Call, type Operations, signedIn } from '../operations.ts';
 import type { Customer, Goal, Vault } from '../world.ts';
 
-const sum = (goals: Goal[]) => goals.reduce((total, { balance }) => total + balance, 0);
+const sum = (goals: Goal[]) => add(...goals.map(({ balance }) => balance));
 
 function vaultRecord({ goals }: Customer, { id, type, name, balance, logo }: Vault) {
   const inside = goals.filter(({ vault }) => vault === id);
@@ -14,7 +15,7 @@ function vaultRecord({ goals }: Customer, { id, type, name, balance, logo }: Vau
     first_color: '#004b40',
     second_color: '#00705e',
     balance,
-    balance_total: balance + sum(inside),
+    balance_total: add(balance, sum(inside)),
     count_goals: inside.length,
     goal_balance: sum(inside),
     vault_status: 1,
