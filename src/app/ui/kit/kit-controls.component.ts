@@ -1,15 +1,30 @@
 import { Component, signal } from '@angular/core';
+import { email, form, FormField, required } from '@angular/forms/signals';
 import { TavloButtonComponent } from '../button/button.component';
 import { TavloCodeInputComponent } from '../code-input/code-input.component';
+import { TavloInputComponent } from '../input/input.component';
+import { TavloInputEditableComponent } from '../input/input-editable.component';
 import { ConfirmationPinComponent } from '../pad/confirmation-pin.component';
 import { KitSectionComponent } from './kit-section.component';
 
 @Component({
   selector: 'app-kit-controls',
-  imports: [ConfirmationPinComponent, KitSectionComponent, TavloButtonComponent, TavloCodeInputComponent],
+  imports: [
+    ConfirmationPinComponent,
+    FormField,
+    TavloInputComponent,
+    TavloInputEditableComponent,
+    KitSectionComponent,
+    TavloButtonComponent,
+    TavloCodeInputComponent,
+  ],
   host: { class: 'contents' },
   templateUrl: './kit-controls.component.html',
 })
 export class KitControlsComponent {
   protected readonly pin = signal('');
+  protected readonly form = form(signal({ email: '' }), (path) => {
+    required(path.email, { message: 'Ingresa tu correo electrónico' });
+    email(path.email, { message: 'Correo electrónico invalido' });
+  });
 }

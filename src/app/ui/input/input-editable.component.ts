@@ -1,0 +1,96 @@
+import { Component, computed, effect, input, linkedSignal, model, output, signal } from '@angular/core';
+import type { FormValueControl } from '@angular/forms/signals';
+import { moneyText } from '@core/format/money';
+import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
+import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
+import type { Field } from '../field/field-control';
+import { FieldPartDirective } from '../field/field-part.directive';
+import { FieldComponent } from '../field/field.component';
+import { IconComponent } from '../icon/icon.component';
+
+/** A stored amount or count that is retyped in place, and asks to be saved when the customer leaves it. */
+@Component({
+  selector: 'tavlo-input-editable',
+  imports: [FieldComponent, FieldPartDirective, IconComponent],
+  host: { class: 'block' },
+  template: `
+    <app-field [of]="this" [filled]="true">
+      <input
+        #field
+        class="money font-bold outline-none"
+        inputmode="numeric"
+        autocomplete="off"
+        [fieldPart]="this"
+        [value]="text()"
+        (input)="typed(field)"
+        (focus)="focused.set(true)"
+        (blur)="leave()"
+        (keyup.enter)="field.blur()"
+      />
+      <app-icon slot="icon" class="text-brand" [svg]="focused() ? icons.check : icons.pencil" />
+    </app-field>
+    @if (tooLow()) {
+      <p class="mt-1 text-caption text-danger" role="alert">
+        El valor debe ser mayor o igual a {{ lowest() }}
+      </p>
+    }
+  `,
+})
+export class TavloInputEditableComponent implements Field, FormValueControl<number> {
+  readonly identifier = input('');
+  readonly labelText = input('');
+  readonly type = input<'number' | 'money'>('number');
+  readonly initValue = input.required<number>();
+  readonly minLimit = input.required<number>();
+  /** As many digits as this number has may be typed. */
+  readonly maxLimit = input.required<number>();
+  /** A higher amount is offered for saving, but does not count as stored; 0 means no bound. */
+  readonly maxValue = input(0);
+  readonly disabled = input(false);
+  readonly value = model(0);
+
+  readonly touch = output();
+  readonly whenChange = output<string>();
+  readonly whenChangeOnce = output();
+  readonly willSave = output<string>();
+
+  readonly id = this.identifier;
+  readonly label = this.labelText;
+  readonly focused = signal(false);
+
+  protected readonly icons = { check, pencil };
+  protected readonly text = computed(() => this.spell(this.value()));
+  protected readonly tooLow = computed(() => this.focused() && this.value() < this.minLimit());
+  protected readonly lowest = computed(() => this.spell(this.minLimit()));
+  private readonly stored = linkedSignal(() => this.initValue());
+
+  constructor() {
+    effect(() => this.value.set(this.initValue()));
+    effect(() => this.whenChange.emit(String(this.value())));
+  }
+
+  protected typed(field: HTMLInputElement): void {
+    const digits = field.value.replace(/\D/g, '').replace(/^0+/, '');
+    const behindCaret = field.value.length - (field.selectionEnd ?? 0);
+    if (digits.length <= String(Math.trunc(this.maxLimit())).length) this.value.set(Number(digits));
+    field.value = this.text();
+    const caret = Math.max(0, field.value.length - behindCaret);
+    field.setSelectionRange(caret, caret);
+  }
+
+  protected leave(): void {
+    this.focused.set(false);
+    // What is saved has to be what the customer then sees.
+    this.value.update((amount) => amount || this.minLimit());
+    this.touch.emit();
+    this.whenChangeOnce.emit();
+    const amount = this.value();
+    if (amount === this.stored()) return;
+    if (!this.maxValue() || amount <= this.maxValue()) this.stored.set(amount);
+    this.willSave.emit(String(amount));
+  }
+
+  private spell(amount: number): string {
+    return (this.type() === 'money' ? '$' : '') + moneyText(amount);
+  }
+}

@@ -1,0 +1,89 @@
+import {
+  afterNextRender,
+  booleanAttribute,
+  Component,
+  type ElementRef,
+  input,
+  model,
+  output,
+  viewChild,
+} from '@angular/core';
+import type { FormValueControl } from '@angular/forms/signals';
+import lock from '@phosphor-icons/core/regular/lock-simple.svg' with { loader: 'text' };
+import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
+import { FieldControl } from '../field/field-control';
+import { FieldPartDirective } from '../field/field-part.directive';
+import { FieldComponent } from '../field/field.component';
+import { IconComponent } from '../icon/icon.component';
+
+/** A labelled text field of one line. What carries `slot="icon"` stands at its right end. */
+@Component({
+  selector: 'tavlo-input',
+  imports: [FieldComponent, FieldPartDirective, IconComponent],
+  template: `
+    <app-field [of]="this" [filled]="!!(value() || placeholder() || prefix())">
+      <input
+        #field
+        class="outline-none"
+        [fieldPart]="this"
+        [type]="type()"
+        [placeholder]="placeholder()"
+        [attr.inputmode]="inputmode()"
+        [attr.maxlength]="maxlength()"
+        [attr.minlength]="minlength()"
+        [value]="value()"
+        (input)="typed($event)"
+        (focus)="enter()"
+        (blur)="leave()"
+        (keyup.enter)="field.blur()"
+      />
+      <ng-content select="[slot=icon]" ngProjectAs="[slot=icon]">
+        @if (disabled()) {
+          <app-icon [svg]="icons.lock" class="size-5 text-ink-off" />
+        } @else if (wrong()) {
+          <app-icon [svg]="icons.warning" class="text-danger" />
+        }
+      </ng-content>
+    </app-field>
+  `,
+})
+export class TavloInputComponent extends FieldControl implements FormValueControl<string> {
+  readonly type = input('text');
+  readonly inputmode = input('text');
+  readonly maxlength = input<number | string>();
+  readonly minlength = input<number | string>();
+  readonly autofocus = input(false, { transform: booleanAttribute });
+  /** Milliseconds after the last key until the text counts as typed. */
+  readonly debounce = input(0);
+  readonly value = model('');
+  readonly tavloChange = output<Event>();
+
+  protected readonly icons = { lock, warning };
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+  private waiting?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    super();
+    afterNextRender(() => {
+      if (this.autofocus()) this.setFocus();
+    });
+  }
+
+  setFocus(): void {
+    this.field().nativeElement.focus();
+  }
+
+  protected typed(event: Event): void {
+    clearTimeout(this.waiting);
+    if (this.debounce()) this.waiting = setTimeout(() => this.take(event), this.debounce());
+    else this.take(event);
+  }
+
+  private take(event: Event): void {
+    const field = this.field().nativeElement;
+    this.value.set(field.value);
+    this.tavloChange.emit(event);
+    // Whoever listens may have written the text anew: a phone number in groups, for one.
+    field.value = this.value();
+  }
+}
