@@ -1,15 +1,17 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { KitControlsComponent } from './kit-controls.component';
+import { KitFrameComponent } from './kit-frame.component';
 
 /** Every piece of the kit in every state. */
 @Component({
   selector: 'app-kit',
-  imports: [IonContent, KitControlsComponent],
+  imports: [IonContent, KitControlsComponent, KitFrameComponent],
   template: `
     <ion-content>
       <main class="columns-[21.25rem] gap-10 px-screen py-8">
         <app-kit-controls />
+        <app-kit-frame />
       </main>
     </ion-content>
   `,

@@ -1,0 +1,74 @@
+import { Component, computed, input, output } from '@angular/core';
+import { HeaderTransparentComponent } from './header-transparent.component';
+import { TavloHeaderComponent } from './header.component';
+
+const OPERATION_ICONS: Record<string, string | undefined> = {
+  pin: 'pin',
+  meter: 'meter',
+  sacar: 'sacar',
+  pagar: 'pagar',
+  enviar: 'enviar',
+  retirar: 'retirar',
+  solicitar: 'solicitar',
+  transferencia: 'tranfe',
+  recargar: 'recargar',
+};
+
+/**
+ * The header of the money steps, with the round icon of the operation on its edge:
+ * `<tavlo-header-v2 title="ENVIAR" colorTitle="primary" colorHeader="secondary" headerType="enviar" withSubHeader />`.
+ * The icon stands 40 px into the content, which begins below it.
+ */
+@Component({
+  selector: 'tavlo-header-v2',
+  imports: [HeaderTransparentComponent, TavloHeaderComponent],
+  template: `
+    <div
+      tavlo-header
+      [class.night]="colorHeader() === 'secondary'"
+      [style.--title-color]="colorOf(colorTitle())"
+      [style.background]="colorOf(colorHeader())"
+    >
+      <tavlo-header
+        [title]="title()"
+        [withBackButton]="withBackButton()"
+        [secondButtonType]="second()"
+        (back)="back.emit()"
+        (secondAction)="secondAction.emit($event)"
+      />
+      @if (withSubHeader()) {
+        <div class="h-8 bg-brand">
+          @if (icon(); as icon) {
+            <img
+              [src]="'assets/icon/tavlo-ui/' + icon + '.svg'"
+              alt="image"
+              class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2"
+            />
+          }
+        </div>
+      }
+    </div>
+  `,
+  host: { class: 'relative z-10 block w-full', '[attr.title]': 'null' },
+})
+export class TavloHeaderV2Component {
+  readonly title = input('');
+  /** Names of the kit's palette. */
+  readonly colorTitle = input<string>();
+  readonly colorHeader = input<string>();
+  readonly withBackButton = input(true);
+  readonly secondButtonType = input<string>();
+  readonly headerType = input<string>();
+  readonly withSubHeader = input(false);
+
+  readonly back = output();
+  readonly secondAction = output<Event>();
+
+  /** Both crosses are one: on dark ground it turns white. */
+  protected readonly second = computed(() => {
+    const type = this.secondButtonType();
+    return type === 'closeSecond' ? 'close' : type === 'help' ? undefined : type;
+  });
+  protected readonly icon = computed(() => OPERATION_ICONS[this.headerType() ?? '']);
+  protected readonly colorOf = (name?: string) => name && `var(--ion-color-${name}, ${name})`;
+}

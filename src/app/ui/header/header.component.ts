@@ -1,0 +1,29 @@
+import { Component, computed, input, output } from '@angular/core';
+
+const SECOND_BUTTONS: Record<string, { icon: string; label: string } | undefined> = {
+  menu: { icon: 'assets/icon/tavlo-ui/menu-vertical.svg', label: 'Más opciones' },
+  close: { icon: 'assets/icon/onboarding/close-rounded.svg', label: 'Cerrar' },
+  help: { icon: 'assets/icon/tavlo-ui/help-circle.svg', label: 'Ayuda' },
+};
+
+/**
+ * The header of a page: `<tavlo-header title="Mis cofres" (back)="nav.back()" />`.
+ * A page may restyle it with --header-background, --shadow and --title-color.
+ */
+@Component({
+  selector: 'tavlo-header',
+  templateUrl: './header.component.html',
+  host: { class: 'relative z-10 block w-full', '[attr.title]': 'null' },
+})
+export class TavloHeaderComponent {
+  readonly title = input('');
+  /** A picture in place of the title. */
+  readonly imageTitle = input('');
+  readonly withBackButton = input(true);
+  readonly secondButtonType = input<string>();
+
+  readonly back = output();
+  readonly secondAction = output<Event>();
+
+  protected readonly second = computed(() => SECOND_BUTTONS[this.secondButtonType() ?? '']);
+}

@@ -1,0 +1,19 @@
+import { Component } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+
+/**
+ * What scrolls between the header and the footer of a page:
+ * `<tavlo-header … /> <app-content> … </app-content> <app-footer><button class="btn btn-main"> … </app-footer>`.
+ * A form may stand around the last two with the class `contents`.
+ */
+@Component({
+  selector: 'app-content',
+  imports: [IonContent],
+  template: `
+    <ion-content>
+      <main class="min-h-full px-screen pt-6 pb-8"><ng-content /></main>
+    </ion-content>
+  `,
+  host: { class: 'contents' },
+})
+export class ContentComponent {}

@@ -1,0 +1,12 @@
+import { Component } from '@angular/core';
+
+/** The buttons of a page, always in view. */
+@Component({
+  selector: 'app-footer',
+  template: '<ng-content />',
+  host: {
+    class:
+      'relative z-10 flex w-full flex-col items-center gap-3 bg-canvas px-screen pt-3 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+  },
+})
+export class FooterComponent {}

@@ -1,0 +1,18 @@
+import { Component } from '@angular/core';
+
+/**
+ * The white surface of a sheet with its grab handle, as the root of a modal's template.
+ * Open the modal with `cssClass: 'sheet'` and `...arriveFrom('bottom')`.
+ */
+@Component({
+  selector: 'app-sheet',
+  template: `
+    <i class="mx-auto mb-4 block h-1 w-10 rounded-full bg-line" aria-hidden="true"></i>
+    <ng-content />
+  `,
+  host: {
+    class:
+      'block rounded-t-sheet bg-surface px-screen pt-2.5 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))] shadow-sheet',
+  },
+})
+export class SheetComponent {}
