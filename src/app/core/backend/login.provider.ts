@@ -1,4 +1,6 @@
 import { inject, Injectable } from '@angular/core';
+import { type AnalyticsIds, AnalyticsProvider } from '../device/analytics.provider';
+import { PushProvider } from '../device/push.provider';
 import { deviceId } from '../native/device';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { StoredRecord } from '../session/stored-record';
@@ -37,15 +39,24 @@ const isFresh = ({ date }: { date: number }) => Math.floor((Date.now() - date) /
 export class LoginProvider {
   private readonly api = inject(ApiProvider);
   private readonly storage = inject(StorageProvider);
+  private readonly push = inject(PushProvider);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly attempts = new StoredRecord<LoginAttempts>(this.storage, StorageKeys.LoginAttemps);
 
   /** Opens the session; fails with a `LoginRefusal` when the PIN is wrong or the account locked. */
   async login(access: { phone: string; biometricToken?: string; pinCode?: string }): Promise<void> {
+    const { push_registration_id, topic_registration_id } = this.push.EndpointArn;
+    // Who cannot be counted may sign in all the same.
+    const ids: AnalyticsIds = await this.analytics.getAnalyticsIds().catch(() => ({}));
     const answer = await this.api.POST<{ result_response?: unknown; attempts?: number } | null>(
       'signup/login/v3',
       {
         imei: await deviceId(),
         phonenumber: access.phone,
+        pushregistrationid: push_registration_id,
+        topicregistrationid: topic_registration_id,
+        app_instance_id: ids.instanceId,
+        firebase_app_id: ids.analyticsAppId,
         token_biometric: access.biometricToken,
         pin: access.pinCode,
       },
@@ -76,6 +87,7 @@ export class LoginProvider {
   /** Ties the account to this device. */
   updateImei = async (phone_number: string, verification_id: string, verification_number: string) =>
     this.api.POST<unknown>('login/updateImei', {
+      ...this.push.EndpointArn,
       phone_number,
       verification_id,
       verification_number,
@@ -117,7 +129,7 @@ export class LoginProvider {
 
   /** The older sign-in with the PIN. */
   async do(phone_number: string, pin: string): Promise<void> {
-    const body = { phone_number, pin, imei: await deviceId() };
+    const body = { ...this.push.EndpointArn, phone_number, pin, imei: await deviceId() };
     await openSession(this.storage, phone_number, await this.api.POST('login', body), 'token');
   }
 }

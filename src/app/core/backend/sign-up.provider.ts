@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { PushProvider } from '../device/push.provider';
 import { deviceId, deviceTypeId } from '../native/device';
 import { captureException } from '../native/error-tracking';
 import { StorageProvider } from '../session/storage.provider';
@@ -25,6 +26,7 @@ import type {
 export class SignUpProvider {
   private readonly api = inject(ApiProvider);
   private readonly storage = inject(StorageProvider);
+  private readonly push = inject(PushProvider);
 
   getSignUpIdLog = (log: SignUpLog) => this.api.POST<{ log_signup_id: string }>('signup/signuplog', log);
 
@@ -112,6 +114,7 @@ export class SignUpProvider {
       query_id,
       parent_info: data.parent_info,
       id_country: data.id_country,
+      ...this.push.EndpointArn,
 
       imei: await deviceId(),
       referrer_phonenumber: localStorage.getItem('phoneNumberRefAux'),
