@@ -1,0 +1,93 @@
+import clock from '@phosphor-icons/core/fill/clock-fill.svg' with { loader: 'text' };
+import incoming from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
+import outgoing from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };
+import reversed from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
+import {
+  type TransactionRecord,
+  type TransactionStatus,
+  TransactionStatusId,
+} from '@core/backend/transaction.types';
+
+type Tone = 'success' | 'warning' | 'danger' | 'neutral';
+export type Direction = 'credit' | 'debit';
+
+interface StatusLook {
+  /** The frame around a row's badge in the history. */
+  frame: Tone;
+  /** The badge of a receipt; neutral without. */
+  receipt?: Tone;
+  /** In place of the record's own text. */
+  text?: string;
+  /** The badge names the day of the rejection. */
+  isDated?: true;
+}
+
+/** By `statusId`. */
+const STATUSES: Record<number, StatusLook | undefined> = {
+  1: { frame: 'neutral' },
+  [TransactionStatusId.APPROVED]: { frame: 'neutral', receipt: 'success' },
+  3: { frame: 'danger', isDated: true },
+  [TransactionStatusId.REVERSED]: {
+    frame: 'danger',
+    receipt: 'danger',
+    text: 'Transacción rechazada',
+    isDated: true,
+  },
+  [TransactionStatusId.IN_PROCESS]: { frame: 'warning', receipt: 'warning' },
+  14: { frame: 'danger' },
+};
+
+const FRAMES: Record<Tone, string> = {
+  success: 'border-success',
+  warning: 'border-sun',
+  danger: 'border-danger-mark',
+  neutral: 'border-line-strong',
+};
+const PLATES: Record<Tone, [background: string, icon: string]> = {
+  success: ['bg-success-soft', 'text-success'],
+  warning: ['bg-warning-soft', 'text-warning'],
+  danger: ['bg-danger-soft', 'text-danger'],
+  neutral: ['bg-sunken', 'text-ink-soft'],
+};
+const DOTS: Record<Tone, string> = {
+  success: 'bg-success',
+  warning: 'bg-warning animate-shimmer',
+  danger: 'bg-danger',
+  neutral: 'bg-ink-faint',
+};
+
+/** The badge of a row; nothing for a state that has none. */
+export function statusBadge({ statusId, status, rejectedDate }: TransactionStatus) {
+  const look = STATUSES[statusId ?? 0];
+  return (
+    look && {
+      frame: FRAMES[look.frame],
+      text: look.text ?? status ?? '',
+      date: look.isDated ? rejectedDate : undefined,
+    }
+  );
+}
+
+/** Records that an operation builds itself carry no sign, only where the money went. */
+export const directionOf = ({ sign, direction }: TransactionRecord): Direction =>
+  (sign ? sign === '+' : direction === 'DESTINO') ? 'credit' : 'debit';
+
+/** The classes of a receipt's round plate and of its badge. */
+export function ReceiptStatusStyles(statusId: number | undefined, direction: Direction) {
+  const badge = STATUSES[statusId ?? 0]?.receipt ?? 'neutral';
+  const unsettled = badge === 'warning' || badge === 'danger';
+  const [statusBg, statusIconClass] =
+    PLATES[unsettled ? badge : direction === 'credit' ? 'success' : 'danger'];
+  return { statusBg, statusIconClass, statusBadge: PLATES[badge].join(' '), statusDot: DOTS[badge] };
+}
+
+export function statusIcon(record: TransactionRecord): string {
+  if (record.status?.statusId === TransactionStatusId.IN_PROCESS) return clock;
+  if (record.status?.statusId === TransactionStatusId.REVERSED) return reversed;
+  return directionOf(record) === 'credit' ? incoming : outgoing;
+}
+
+export function amountClass(record: TransactionRecord): string {
+  if (record.status?.statusId === TransactionStatusId.REVERSED) return 'text-danger';
+  return directionOf(record) === 'credit' ? 'text-success' : 'text-ink';
+}

@@ -1,0 +1,22 @@
+import { inject, Injectable } from '@angular/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { Moves } from '@core/navigation/moves';
+import type { CostStrategy } from './operation-strategy';
+
+/** Answers yes or no, and leaves for the home; operations that do more extend it. */
+@Injectable({ providedIn: 'root' })
+export class ConfirmCostStrategy implements CostStrategy {
+  protected readonly modals = inject(ModalController);
+  private readonly moves = inject(Moves);
+
+  onContinue(): unknown {
+    return this.modals.dismiss(true);
+  }
+
+  onBack = (): unknown => this.modals.dismiss(false);
+
+  async onCancel(): Promise<void> {
+    await this.modals.dismiss(false);
+    await this.moves.goHome('back');
+  }
+}
