@@ -3,6 +3,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { BehaviorSubject } from 'rxjs';
 import { Overlays } from '../device/overlays';
 import { App } from '../native/app';
+import { captureException } from '../native/error-tracking';
 import { StorageProvider } from '../session/storage.provider';
 import { type AppLink, appLink } from './app-link';
 import { Moves } from './moves';
@@ -69,7 +70,9 @@ export class DeepLinkService {
       await this.nav.navigateForward(route.pageUrl, { queryParams: route.queryParams });
     } else {
       const strategy = this.injector.get(await route.strategy());
-      await strategy.resolve({ params: { ...params, ...route.queryParams } });
+      const served = strategy.resolve({ params: { ...params, ...route.queryParams } });
+      // What the strategy does not tell the customer ends here.
+      await served.catch((failure) => captureException(failure, { where: `tavlo://${route.path}` }));
     }
   }
 

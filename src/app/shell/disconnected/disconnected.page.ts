@@ -1,0 +1,51 @@
+import { Component, inject, input } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { Moves } from '@core/navigation/moves';
+import { flag, params } from '@core/navigation/page-params';
+import { QUERY_CLIENT } from '@core/query/query';
+import { infoFlags } from '@core/session/info-flags';
+import { StorageKeys } from '@core/session/storage.provider';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+
+/** After a session that ended on its own, or without a connection: back to PIN entry. */
+@Component({
+  selector: 'app-disconnected',
+  imports: [IonContent, TavloButtonComponent],
+  templateUrl: './disconnected.page.html',
+  host: { class: 'night bg-brand' },
+})
+export class DisconnectedPage {
+  private readonly logins = inject(FacadeApi).loginProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly busy = inject(Busy);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+
+  readonly isExpired = input(false, { transform: flag });
+
+  constructor() {
+    void this.device.alertProvider.dismissAlert();
+    this.device.statusBar.dark();
+    this.device.idleProvider.stop();
+  }
+
+  protected insertPin = () =>
+    this.busy.run(async () => {
+      const storage = this.device.storageProvider;
+      await storage.removeToken();
+      this.queries.clear();
+      try {
+        const phone = await storage.get(StorageKeys.Phone);
+        await this.logins.verifyDirectLogin(phone);
+        const queryParams = params({ visibleButtonBack: true, phone, ...(await infoFlags(storage)) });
+        await this.nav.navigateRoot('/login/pin-insert', { queryParams, animationDirection: 'back' });
+      } catch {
+        await this.moves.toCarousel();
+      }
+    });
+}

@@ -1,0 +1,76 @@
+import { inject, Injectable } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
+import { App } from '@core/native/app';
+import { Engagement } from '@core/native/engagement';
+import { captureException } from '@core/native/error-tracking';
+import { LiveUpdate } from '@core/native/live-update';
+import { platformName } from '@core/native/platform';
+import { SplashScreen } from '@core/native/splash-screen';
+import { Moves } from '@core/navigation/moves';
+import { environment } from '../../environment/environment';
+import { DEEP_LINK_ROUTES } from './deep-links/deep-link.routes';
+
+/** What happens before the first page stands, and while it does; once for each start. */
+@Injectable({ providedIn: 'root' })
+export class StartUp {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly moves = inject(Moves);
+
+  async ready(): Promise<void> {
+    try {
+      await this.prepareDevice();
+    } catch (failure) {
+      captureException(failure, { context: 'ready()', where: 'app.component' });
+      await this.device.storageProvider.clear();
+    }
+    void this.api.adversing.requestTrackingPermissionAdvertising();
+
+    if (environment.env !== 'prod' || (await this.isUpToDate())) {
+      // The guards decide which page a customer without a session gets.
+      const firstPage = this.moves.goHome();
+      await this.device.deepLink.run();
+      await Promise.race([firstPage, this.delay(2000)]);
+      await SplashScreen.hide();
+    } else {
+      // No link may take this screen away, so none is served.
+      await SplashScreen.hide();
+    }
+    await this.device.analytics.logEvent('App_Lauched');
+  }
+
+  private async prepareDevice(): Promise<void> {
+    void LiveUpdate.notifyAppReady();
+    this.device.statusBar.styleDefault();
+    await this.device.pushProvider.init().catch(() => undefined);
+    this.device.deepLink.initialize(DEEP_LINK_ROUTES);
+    await Engagement.notifyDeviceReady();
+    await Engagement.setDebugLevel({ level: 3 });
+    await Engagement.enablePersonalization();
+    await Engagement.registerPush();
+    await Engagement.createNotificationChannel({
+      id: 'Tavlo',
+      name: 'Tavlo',
+      description: 'Channel Description Test',
+      importance: 5,
+      showBadge: true,
+    });
+  }
+
+  /** A version that cannot be checked counts as current. */
+  private async isUpToDate(): Promise<boolean> {
+    try {
+      const { version } = await App.getInfo();
+      const answer = await this.api.appsProvider.checkVersionApp({
+        device_type_id: platformName() === 'android' ? 1 : 2,
+        description: version,
+      });
+      return !!answer?.updated;
+    } catch {
+      return true;
+    }
+  }
+
+  private delay = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+}
