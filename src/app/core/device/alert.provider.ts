@@ -4,17 +4,20 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import { HardwareBack } from '../navigation/hardware-back';
 import { captureException } from '../native/error-tracking';
 import { StorageProvider } from '../session/storage.provider';
+import { MessageLinks } from './message-links';
 
-/** Alerts of the kit. */
+/** Alerts of the kit, whose links open outside the application. */
 @Injectable({ providedIn: 'root' })
 export class AlertProvider {
   private readonly alerts = inject(AlertController);
   private readonly storage = inject(StorageProvider);
   private readonly hardwareBack = inject(HardwareBack);
+  private readonly links = inject(MessageLinks);
 
   /** Not shown yet: the caller presents it. */
   async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
     const alert = await this.alerts.create(options);
+    alert.addEventListener('click', (event) => void this.links.follow(event));
     if (options.backdropDismiss === false) this.hardwareBack.holdWhileShown(alert);
     return alert;
   }

@@ -7,16 +7,19 @@ import { AnalyticsProvider } from './analytics.provider';
 import { AppbrowserProvider } from './appbrowser.provider';
 import { BarProvider } from './bar.provider';
 import { BiometricController } from './biometric.controller';
+import { ErrorProvider } from './error.provider';
 import { GeolocationProvider } from './geolocation.provider';
 import { InstallReferrerProvider } from './install-referrer.provider';
 import { KeyboardProvider } from './keyboard.provider';
 import { LoadingProvider } from './loading.provider';
 import { ModalProvider } from './modal.provider';
+import { PopProvider } from './pop.provider';
 import { PopoverProvider } from './popover.provider';
 import { PushProvider } from './push.provider';
 import { SocialEventsProvider } from './social-events.provider';
 import { TapticEngine } from './taptic-engine';
 import { ToastProvider } from './toast.provider';
+import { UtilsProvider } from './utils.provider';
 import { WebviewController } from './webview.controller';
 
 /** The one door to the device, overlay and message services; each is created when first reached. */
@@ -51,6 +54,15 @@ export class FacadeDevice {
   }
   get popoverProvider() {
     return this.of(PopoverProvider);
+  }
+  get errorProvider() {
+    return this.of(ErrorProvider);
+  }
+  get popProvider() {
+    return this.of(PopProvider);
+  }
+  get utilsProvider() {
+    return this.of(UtilsProvider);
   }
   get storageProvider() {
     return this.of(StorageProvider);

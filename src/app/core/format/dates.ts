@@ -1,6 +1,6 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import 'dayjs/locale/es';
-import utc from 'dayjs/plugin/utc';
+import dayjs, { type Dayjs } from 'dayjs/esm';
+import 'dayjs/esm/locale/es';
+import utc from 'dayjs/esm/plugin/utc';
 
 dayjs.extend(utc);
 dayjs.locale('es');

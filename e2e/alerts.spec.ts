@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test.ts';
+
+const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test.beforeEach(({ page }) => page.goto('/kit'));
+
+test('an alert card opens safe links outside, stays meanwhile, and closes with the back button', async ({
+  page,
+}) => {
+  await open(page, 'Tarjeta de alerta');
+  const card = page.getByRole('alertdialog', { name: 'Cambio de dispositivo' });
+  await expect(card.locator('strong')).toHaveText('correo electrónico');
+  await card.getByRole('link', { name: 'escríbenos' }).click();
+  await card.getByRole('link', { name: 'Pide ayuda' }).click();
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page).toHaveURL('/kit');
+  await page.evaluate(() => window.device.back());
+  await expect(card).toBeHidden();
+
+  await open(page, 'Tarjeta de alerta');
+  await card.locator('#ModalAlertButtonEntendido').click();
+  await expect(card).toBeHidden();
+});
+
+test('a system alert shows its markup, and its links leave the application in place', async ({ page }) => {
+  await open(page, 'Alerta con enlace');
+  await page.getByRole('link', { name: 'soporte@tavlo.example' }).click();
+  expect(await page.evaluate(() => window.device.opened)).toEqual(['mailto:soporte@tavlo.example']);
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await open(page, 'Explicación');
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
+test('the error of loans closes with its label', async ({ page }) => {
+  await open(page, 'Error de préstamos');
+  await expect(page.getByText('Error desconocido')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(page.getByText('Error desconocido')).toBeHidden();
+});

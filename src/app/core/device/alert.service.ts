@@ -1,0 +1,52 @@
+import { inject, Injectable } from '@angular/core';
+import type { AlertButton } from '@ionic/angular';
+import type { AlertDialogOptions } from './alerts/alert-options';
+import { ALERT_SERVICE_ALERTS, SIMPLE_ALERTS } from './alerts/service-alerts';
+import { AlertProvider } from './alert.provider';
+
+/** Its label is one blank: drawn as a cross. */
+const CLOSE: AlertButton = { text: ' ', cssClass: 'alert-close', htmlAttributes: { 'aria-label': 'Cerrar' } };
+
+/** Presents alerts by key, or from texts; each operation ends when the alert is on screen. */
+abstract class AlertsByKey {
+  protected abstract readonly ALERTS: Readonly<Record<string, AlertDialogOptions>>;
+  private readonly alerts = inject(AlertProvider);
+
+  /** The general error for a key that the table lacks. */
+  presentAlert = (key: string): Promise<void> =>
+    this.presentAlertWithOptions(this.ALERTS[key] && { buttons: [CLOSE], ...this.ALERTS[key] });
+
+  presentAlertWithHeaderAndMessage = (message: string, header?: string): Promise<void> =>
+    this.alerts.alertOptions({ header, message, buttons: [{ text: 'Ok' }] });
+
+  presentAlertWithOptions = (options?: AlertDialogOptions): Promise<void> =>
+    options ? this.alerts.alertOptions(options) : this.presentAlertGeneralError();
+
+  presentAlertGeneralError = (): Promise<void> => this.alerts.alertOptions(this.ALERTS['error:generico']);
+}
+
+@Injectable({ providedIn: 'root' })
+export class AlertService extends AlertsByKey {
+  protected readonly ALERTS = ALERT_SERVICE_ALERTS;
+
+  present = (options: AlertDialogOptions): Promise<void> => this.presentAlertWithOptions(options);
+
+  presentErrorAlertCustom = (title?: string, message?: string, handler?: () => unknown): Promise<void> =>
+    this.presentErrorAlertTryAgain(title, message, undefined, handler);
+
+  /** What is absent takes the words of the general error. */
+  presentErrorAlertTryAgain(
+    title = this.ALERTS['error:generico'].header,
+    message = this.ALERTS['error:generico'].message,
+    buttonText = 'Volver',
+    handler?: () => unknown,
+  ): Promise<void> {
+    const button: AlertButton = { text: buttonText, role: 'cancel', handler: () => void handler?.() };
+    return this.present({ header: title, message, cssClass: 'error-alert', buttons: [button] });
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class SimpleAlertService extends AlertsByKey {
+  protected readonly ALERTS = SIMPLE_ALERTS;
+}

@@ -1,0 +1,28 @@
+import type { AlertButton, AlertInput, AlertOptions } from '@ionic/angular';
+
+/** The kit's alert. Its message may hold markup, which the kit sanitises: always a plain string. */
+export type AlertDialogOptions = AlertOptions & { message?: string };
+
+export const cancel = (text: string): AlertButton => ({ text, role: 'cancel' });
+
+/** Four digits on the telephone keypad, not shown. */
+export const pinInput = (input: AlertInput): AlertInput => ({
+  type: 'password',
+  ...input,
+  attributes: { minlength: 4, maxlength: 4, inputmode: 'tel' },
+});
+
+/** Something failed; one button that closes. */
+export const failure = (header: string, message?: string, button = 'Volver'): AlertDialogOptions => ({
+  header,
+  cssClass: 'error-alert',
+  ...(message && { message }),
+  buttons: [cancel(button)],
+});
+
+/** An explanation behind a question mark. */
+export const explanation = (
+  header: string,
+  message: string,
+  cssClass = 'alert-information-cofre-detalle',
+): AlertDialogOptions => ({ header, cssClass, message });

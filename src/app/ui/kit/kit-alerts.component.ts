@@ -1,0 +1,87 @@
+import { Component, inject } from '@angular/core';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertService } from '@core/device/alert.service';
+import { ErrorProvider } from '@core/device/error.provider';
+import { PopProvider } from '@core/device/pop.provider';
+import { KitSectionComponent } from './kit-section.component';
+
+/** One button for each kind of alert, which covers the page. */
+@Component({
+  selector: 'app-kit-alerts',
+  imports: [KitSectionComponent],
+  template: `
+    <app-kit-section title="Alertas">
+      <div class="divide-y divide-line card px-5">
+        @for (alert of alerts; track alert.name) {
+          <button type="button" class="row w-full text-label" (click)="alert.open()">{{ alert.name }}</button>
+        }
+      </div>
+    </app-kit-section>
+  `,
+})
+export class KitAlertsComponent {
+  private readonly cards = inject(AlertModalController);
+  private readonly system = inject(AlertService);
+  private readonly pop = inject(PopProvider);
+  private readonly errors = inject(ErrorProvider);
+
+  protected readonly alerts = [
+    {
+      name: 'Tarjeta de alerta',
+      open: () =>
+        this.cards.open({
+          title: 'Cambio de dispositivo',
+          message:
+            'Enviamos un código al ##correo electrónico## de esa cuenta.\n¿No lo ves? [Pide ayuda](/outside/ayuda) o [escríbenos](javascript:alert).',
+          actions: [{ title: 'Volver' }, { title: 'Entendido' }],
+        }),
+    },
+    {
+      name: 'Tarjeta con HTML',
+      open: () =>
+        this.cards.openHtml({
+          title: 'Límites',
+          message: '<p>Tu saldo <strong>no puede exceder</strong> el límite.</p>',
+          actions: 'entendido',
+        }),
+    },
+    {
+      name: 'Tarjeta de error',
+      open: () => this.cards.fromError(new Error('Tope superado|Ya tienes 5 metas.')),
+    },
+    { name: 'Error de préstamos', open: () => this.errors.present() },
+    { name: 'Alerta de error', open: () => this.system.presentAlertGeneralError() },
+    { name: 'Explicación', open: () => this.system.presentAlert('informacion-saldo-total') },
+    { name: 'Explicación larga', open: () => this.system.presentAlert('informacion-limites:3') },
+    {
+      name: 'Alerta con campos',
+      open: () => this.system.present({ ...this.pop.alert('pin'), buttons: ['Cancelar', 'Cambiar'] }),
+    },
+    {
+      name: 'Alerta con lista',
+      open: () => this.system.present(this.pop.alert('cancel-warn')),
+    },
+    {
+      name: 'Alerta con enlace',
+      open: () => this.system.present(this.pop.alert('cancel', { buttons: ['Volver', 'Siguiente'] })),
+    },
+    {
+      name: 'Alerta con opciones',
+      open: () =>
+        this.system.present(
+          this.pop.alert('gener', {
+            inputs: ['Femenino', 'Masculino'].map((label) => ({ type: 'radio', label, value: label })),
+          }),
+        ),
+    },
+    {
+      name: 'Confirmación',
+      open: () =>
+        this.system.present(
+          this.pop.alert('eliminar-meta', {
+            buttons: ['Volver', { text: 'Eliminar', cssClass: 'button-custom-cancel' }],
+          }),
+        ),
+    },
+  ];
+}
