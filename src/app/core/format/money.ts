@@ -51,6 +51,10 @@ export function numberFormat(value: Amount): string | 0 {
   return spell(isFraction ? twoDecimals(value, Math.round) : plain(String(value ?? '')));
 }
 
+/** A number as `moneyText`; in a text, long runs of digits get their points and nothing else changes. */
+export const thousandsPoints = (value: number | string): string =>
+  typeof value === 'number' ? moneyText(value) : value.replace(/\B(?=(\d{3})+(?!\d))/g, '.');
+
 /** Points and amounts with at most one decimal, read from the start of a text. */
 export const numero = (
   value: Amount,

@@ -84,6 +84,10 @@ export class TavloInputComponent extends FieldControl implements FormValueContro
     this.value.set(field.value);
     this.tavloChange.emit(event);
     // Whoever listens may have written the text anew: a phone number in groups, for one.
+    if (field.value === this.value()) return;
+    const behindCaret = field.value.length - (field.selectionEnd ?? 0);
     field.value = this.value();
+    const caret = Math.max(0, field.value.length - behindCaret);
+    field.setSelectionRange(caret, caret);
   }
 }

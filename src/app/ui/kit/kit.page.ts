@@ -3,17 +3,19 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { KitAlertsComponent } from './kit-alerts.component';
 import { KitControlsComponent } from './kit-controls.component';
 import { KitFrameComponent } from './kit-frame.component';
+import { KitMoneyComponent } from './kit-money.component';
 
 /** Every piece of the kit in every state. */
 @Component({
   selector: 'app-kit',
-  imports: [IonContent, KitAlertsComponent, KitControlsComponent, KitFrameComponent],
+  imports: [IonContent, KitAlertsComponent, KitControlsComponent, KitFrameComponent, KitMoneyComponent],
   template: `
     <ion-content>
       <main class="columns-[21.25rem] gap-10 px-screen py-8">
         <app-kit-controls />
         <app-kit-frame />
         <app-kit-alerts />
+        <app-kit-money />
       </main>
     </ion-content>
   `,

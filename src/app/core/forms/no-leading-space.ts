@@ -1,0 +1,2 @@
+/** For names and descriptions: `pattern(path.name, NoLeadingSpacePattern)` */
+export const NoLeadingSpacePattern = /^\S/;

@@ -1,0 +1,16 @@
+import { Component, input } from '@angular/core';
+import type { Amount } from '@core/format/money';
+import { MoneyFormatDirective } from './money-format.directive';
+
+/** An amount with its cents in smaller type, in the size of its place: `<b class="text-h2" [appMoney]="balance()"></b>` */
+@Component({
+  selector: '[appMoney]',
+  imports: [MoneyFormatDirective],
+  template: `<ng-container *appMoneyFormat="let money of appMoney()"
+    >{{ money.integer }}<small>,{{ money.float }}</small></ng-container
+  >`,
+  host: { class: 'money' },
+})
+export class MoneyComponent {
+  readonly appMoney = input.required<Amount>();
+}
