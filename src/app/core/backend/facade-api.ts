@@ -27,6 +27,7 @@ import { PrizesProvider } from './prizes.provider';
 import { PseProvider } from './pse.provider';
 import { QuibProvider } from './quib.provider';
 import { ReferralsService } from './referrals.service';
+import { RegisterProvider } from './register.provider';
 import { RemittancesService } from './remittances.service';
 import { SettingsProvider } from './settings.provider';
 import { SignUpProvider } from './sign-up.provider';
@@ -123,6 +124,9 @@ export class FacadeApi {
   }
   get thirdpartyProvider() {
     return this.of(ThirdpartyProvider);
+  }
+  get registerProvider() {
+    return this.of(RegisterProvider);
   }
   get appsProvider() {
     return this.of(AppsProvider);
