@@ -2,7 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { BiometricController } from './biometric.controller';
 
 const phone = window.device!;
-afterEach(() => Object.assign(phone, { biometrics: 'finger', prompt: 'accept', errors: [] }));
+// Other tests in the same process use the same phone.
+beforeEach(() => Object.assign(phone, { biometrics: 'finger', prompt: 'accept', errors: [] }));
 
 it('gives the sign-in secret away only to the right finger', async () => {
   const controller = TestBed.inject(BiometricController);
