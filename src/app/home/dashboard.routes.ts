@@ -7,4 +7,8 @@ export const DASHBOARD_ROUTES: Routes = [
   { path: '', canActivate: [dashboardTokenGuard], component: DashboardPage },
   { path: 'modal-settings', component: MissingPage },
   { path: 'permissions', component: MissingPage },
+  {
+    path: 'webview',
+    loadComponent: () => import('../shell/webview/webview.page').then((file) => file.WebviewPagePage),
+  },
 ];

@@ -40,4 +40,9 @@ export const DEEP_LINK_ROUTES: DeepLinkRoute[] = [
   { path: 'enviar', withAuth: true, strategy: recipients, queryParams: { action: 'send' } },
   { path: 'solicitar', withAuth: true, strategy: recipients, queryParams: { action: 'new-request' } },
   { path: 'banexcoin', withAuth: true, pageUrl: 'dashboard/bazar' },
+  {
+    path: 'pse',
+    withAuth: true,
+    strategy: () => import('./pse.strategy').then((file) => file.PseDeepLinkStrategy),
+  },
 ];

@@ -1,0 +1,26 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
+import { Openers } from '@flows/openers';
+
+@Injectable({ providedIn: 'root' })
+export class PseDeepLinkStrategy implements DeepLinkStrategy {
+  private readonly openers = inject(Openers);
+  private readonly alerts = inject(AlertModalController);
+
+  async resolve(): Promise<void> {
+    try {
+      await this.openers.openPseTopUp(() =>
+        this.alerts.open({
+          type: 'info',
+          title: 'RECARGA PENDIENTE',
+          message:
+            'Tienes una recarga pendiente, podrás realizar una nueva recarga en cuanto ésta sea totalmente procesada.',
+          actions: 'ENTENDIDO',
+        }),
+      );
+    } catch (failure) {
+      await this.alerts.fromError(failure);
+    }
+  }
+}

@@ -1,0 +1,104 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { failureText } from '@core/backend/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { Busy } from '@core/device/busy';
+import { AlertService } from '@core/device/alert.service';
+import { FacadeDevice } from '@core/device/facade-device';
+import { secureAddress } from '@core/device/outside-page';
+import { captureException } from '@core/native/error-tracking';
+import { KeepAlive } from '@core/session/keep-alive';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader: 'text' };
+import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
+
+/** Stands behind an outside page, or shows it in a frame, and leaves when that page ends. */
+@Component({
+  selector: 'app-webview-page',
+  imports: [IconComponent, IonContent],
+  templateUrl: './webview.page.html',
+  host: { '(window:message)': 'hear($event)' },
+})
+export class WebviewPagePage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
+  private readonly busy = inject(Busy);
+  private readonly nav = inject(NavController);
+  private readonly keepAlive = new KeepAlive(60);
+  protected readonly lock = lock;
+  protected readonly cross = cross;
+
+  /** Callers of the crypto partner's page leave it out. */
+  readonly typeOfWebView = input<'browser' | 'in-app' | 'webview' | 'iframe' | 'iframe-handshake'>();
+  readonly urlToOpen = input<string>();
+  /** Counts when it is there, whatever it says. */
+  readonly isBanexCoin = input<string>();
+  readonly webViewBanexCoin = input<string>();
+  readonly returnTo = input<string>();
+
+  protected readonly isFramed = computed(() => !!this.typeOfWebView()?.startsWith('iframe'));
+  protected readonly framed = signal<URL | undefined>(undefined);
+  protected readonly frame = computed(() => {
+    const address = this.framed();
+    return address && this.device.webviewContoller.sanitizeUrl(address.href);
+  });
+
+  ionViewWillEnter(): void {
+    this.keepAlive.start();
+  }
+
+  async ionViewDidEnter(): Promise<void> {
+    try {
+      await this.open();
+    } catch (failure) {
+      captureException(failure, { where: 'WebviewPagePage.open' });
+      const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
+      await this.alerts.presentErrorAlertTryAgain(title, message);
+      // A frame has a bar to leave by; any other page would stay blank.
+      if (!this.isFramed()) await this.closeWebViewPage();
+    }
+  }
+
+  ionViewDidLeave(): void {
+    this.keepAlive.stop();
+  }
+
+  protected async closeWebViewPage(): Promise<void> {
+    const returnTo = this.returnTo()?.startsWith('/') ? this.returnTo() : undefined;
+    if (this.isBanexCoin() !== undefined && (this.urlToOpen() || !returnTo)) {
+      await this.nav.navigateRoot('/dashboard-menu/home/community-list');
+    } else {
+      await this.nav.navigateBack(returnTo ?? '/dashboard-menu/home');
+    }
+  }
+
+  protected hear({ origin }: MessageEvent): void {
+    if (this.typeOfWebView() === 'iframe' && origin === this.framed()?.origin) void this.closeWebViewPage();
+  }
+
+  private async open(): Promise<void> {
+    const type = this.typeOfWebView();
+    if (type === 'iframe-handshake') {
+      const handshake = () => this.api.thirdpartyProvider.getHandshake({ handshake_type_id: 2 });
+      const answer = await this.busy.run(handshake);
+      return this.showFrame(answer?.redirect_url);
+    }
+    const address = type ? this.urlToOpen() : this.webViewBanexCoin();
+    if (type === 'iframe') return this.showFrame(address);
+    if (!address) return this.closeWebViewPage();
+
+    const { appbrowserProvider, webviewContoller } = this.device;
+    const page = await (type === 'browser'
+      ? appbrowserProvider.present(address, {}, false, '_system')
+      : type === 'in-app'
+        ? appbrowserProvider.present(address)
+        : webviewContoller.open(address));
+    page.on('exit', () => void this.closeWebViewPage());
+  }
+
+  private showFrame(address?: string): void {
+    if (address) this.framed.set(new URL(secureAddress(address)));
+  }
+}
