@@ -13,6 +13,7 @@ import { InstallReferrerProvider } from './install-referrer.provider';
 import { KeyboardProvider } from './keyboard.provider';
 import { LoadingProvider } from './loading.provider';
 import { ModalProvider } from './modal.provider';
+import { PermissionModalProvider } from './permission-modal.provider';
 import { PopProvider } from './pop.provider';
 import { PopoverProvider } from './popover.provider';
 import { PushProvider } from './push.provider';
@@ -87,6 +88,9 @@ export class FacadeDevice {
   }
   get statusBar() {
     return this.barProvider;
+  }
+  get permissionModal() {
+    return this.of(PermissionModalProvider);
   }
   get geolocation() {
     return this.of(GeolocationProvider);

@@ -4,11 +4,19 @@ import { KitAlertsComponent } from './kit-alerts.component';
 import { KitControlsComponent } from './kit-controls.component';
 import { KitFrameComponent } from './kit-frame.component';
 import { KitMoneyComponent } from './kit-money.component';
+import { KitModalsComponent } from './kit-modals.component';
 
 /** Every piece of the kit in every state. */
 @Component({
   selector: 'app-kit',
-  imports: [IonContent, KitAlertsComponent, KitControlsComponent, KitFrameComponent, KitMoneyComponent],
+  imports: [
+    IonContent,
+    KitAlertsComponent,
+    KitControlsComponent,
+    KitFrameComponent,
+    KitMoneyComponent,
+    KitModalsComponent,
+  ],
   template: `
     <ion-content>
       <main class="columns-[21.25rem] gap-10 px-screen py-8">
@@ -16,6 +24,7 @@ import { KitMoneyComponent } from './kit-money.component';
         <app-kit-frame />
         <app-kit-alerts />
         <app-kit-money />
+        <app-kit-modals />
       </main>
     </ion-content>
   `,

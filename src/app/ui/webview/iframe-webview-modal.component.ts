@@ -2,20 +2,23 @@ import { Component, inject, input } from '@angular/core';
 import type { SafeResourceUrl } from '@angular/platform-browser';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 
 /** An outside page in a frame. */
 @Component({
   selector: 'app-iframe-webview-modal',
-  imports: [IonContent, IonHeader],
+  imports: [IonContent, IonHeader, IonToolbar],
   template: `
-    <ion-header class="pt-safe flex justify-end bg-surface">
-      <button type="button" class="h-14 px-screen text-label text-brand" (click)="closeModal()">
-        Cerrar
-      </button>
+    <ion-header>
+      <ion-toolbar>
+        <button slot="end" type="button" class="h-14 px-screen text-label text-brand" (click)="closeModal()">
+          Cerrar
+        </button>
+      </ion-toolbar>
     </ion-header>
-    <ion-content [scrollY]="false" class="overscroll-none">
+    <ion-content [scrollY]="false">
       @if (url(); as url) {
         <iframe title="iframe" class="size-full" [src]="url"></iframe>
       }
@@ -28,7 +31,7 @@ export class IframeWebviewModalComponent {
 
   /** Checked and marked by who opens the modal. */
   readonly url = input<SafeResourceUrl>();
-  /** After the kinds 3 and 4 the customer stays where they are; otherwise a registration waits for its outcome. */
+  /** After the kinds 3 and 4 the customer stays; otherwise a registration waits for its outcome. */
   readonly data = input<unknown>();
 
   protected async closeModal(): Promise<void> {

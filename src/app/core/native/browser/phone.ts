@@ -75,15 +75,15 @@ export const phone = {
   /** Sends the application to the background, or brings it back. */
   background: () => phone.emit('app', 'pause'),
   foreground: () => phone.emit('app', 'resume'),
-  /** The hardware back button. */
-  back: () => document.dispatchEvent(new Event('backbutton')),
+  /** The hardware back button; it closes an outside page first. */
+  back(): void {
+    if (phone.pages.length) phone.pages.at(-1)?.close();
+    else document.dispatchEvent(new Event('backbutton'));
+  },
   /** Opens a link "tavlo://…". */
   open: (url: string) => phone.emit('app', 'appUrlOpen', { url }),
   /** Goes to a route that no button opens. */
-  go(path: string): void {
-    history.pushState(null, '', path);
-    dispatchEvent(new PopStateEvent('popstate'));
-  },
+  go: (path: string): Promise<unknown> => Promise.reject(new Error(`${path}: not started yet`)),
   /** Outside pages that are open, the one in front last. */
   pages: [] as OutsidePage[],
 

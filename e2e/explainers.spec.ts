@@ -1,0 +1,69 @@
+import { expect, test } from './test.ts';
+
+const ask = { location: 'prompt', camera: 'prompt', contacts: 'prompt', photos: 'prompt' } as const;
+const open = { Ubicación: 'ACTIVAR EL GPS', Cámara: 'CONTINUAR', Contactos: 'CONTINUAR', Fotos: 'CONTINUAR' };
+
+for (const [platform, answer, name, result, opened] of [
+  ['android', 'granted', 'Ubicación', 'true', []],
+  ['android', 'denied', 'Ubicación', 'false', ['settings']],
+  ['android', 'denied', 'Fotos', 'false', ['settings']],
+  ['android', 'denied', 'Cámara', 'false', []],
+  ['ios', 'denied', 'Contactos', 'false', ['settings']],
+] as const) {
+  test.describe(`${platform}, ${name}: the customer answers ${answer}`, () => {
+    test.use({ phone: { platform, answer, permissions: ask } });
+
+    test('the explainer hands the answer on, and leads to the settings where it helps', async ({ page }) => {
+      await page.goto('/kit');
+      await page.getByRole('button', { name }).click();
+      await page.locator('ion-modal').getByRole('button', { name: open[name] }).click();
+      await expect(page.getByText(`${name}: ${result}`)).toBeVisible();
+      expect(await page.evaluate(() => window.device.opened)).toEqual(opened);
+    });
+  });
+}
+
+test.describe('on iOS', () => {
+  test.use({ phone: { platform: 'ios', permissions: ask } });
+
+  test('the system explains location, camera and photos itself', async ({ page }) => {
+    await page.goto('/kit');
+    for (const name of ['Ubicación', 'Cámara', 'Fotos']) {
+      await page.getByRole('button', { name }).click();
+      await expect(page.getByText(`${name}: true`)).toBeVisible();
+    }
+  });
+
+  test('the policy opens over the explainer, which holds the back button', async ({ page }) => {
+    await page.goto('/');
+    await expect(page).toHaveURL(/pin-insert/);
+    await page.evaluate(() => window.device.go('/kit'));
+    await page.getByRole('button', { name: 'Contactos' }).click();
+    await page.getByRole('button', { name: 'politica-de-datos' }).click();
+    await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
+    await page.getByRole('button', { name: 'Cerrar' }).click();
+    await page.evaluate(() => window.device.back());
+    await page.locator('ion-modal').getByRole('button', { name: 'CONTINUAR' }).click();
+    await expect(page.getByText('Contactos: true')).toBeVisible();
+  });
+});
+
+for (const [platform, opened] of [
+  ['android', 'store:co.tavlo.app'],
+  ['ios', 'store:id0000000000'],
+  ['web', 'http://localhost/outside/sitio'],
+] as const) {
+  test.describe(`an outdated version on ${platform}`, () => {
+    test.use({ phone: { platform } });
+
+    test('is sent to where the new one is, and stays locked', async ({ page }) => {
+      await page.goto('/kit');
+      await page.getByRole('button', { name: 'Actualización' }).click();
+      await page.getByRole('button', { name: 'ACTUALIZAR' }).click();
+      await expect.poll(() => page.evaluate(() => window.device.opened)).toEqual([opened]);
+      await page.evaluate(() => window.device.back());
+      await page.keyboard.press('Escape');
+      await expect(page.getByText('!No te quedes sin lo último!')).toBeVisible();
+    });
+  });
+}

@@ -1,0 +1,47 @@
+import { inject, Injectable, type Type } from '@angular/core';
+import type { PermissionState } from '@capacitor/core';
+import { Camera } from '../native/camera';
+import { Contacts } from '../native/contacts';
+import { Geolocation } from '../native/geolocation';
+import { platformName } from '../native/platform';
+import { ModalProvider } from './modal.provider';
+
+/** "limited": the customer has chosen some contacts or pictures, and the feature works with those. */
+export const isAllowed = (state: PermissionState | 'limited') => state === 'granted' || state === 'limited';
+
+const explainers = () => import('../../ui/permission/permission-modals');
+
+/** Permissions, explained before the system asks; each operation tells whether the feature may go on. */
+@Injectable({ providedIn: 'root' })
+export class PermissionModalProvider {
+  private readonly modals = inject(ModalProvider);
+
+  async requestLocationPermission(): Promise<boolean> {
+    if (platformName() !== 'android' || isAllowed((await Geolocation.checkPermissions()).location))
+      return true;
+    return this.openPermissionModal((await explainers()).LocationPermissionModalComponent);
+  }
+
+  async requestCameraPermission(): Promise<boolean> {
+    if (platformName() !== 'android' || isAllowed((await Camera.checkPermissions()).camera)) return true;
+    return this.openPermissionModal((await explainers()).CameraPermissionModalComponent);
+  }
+
+  async requestContactPermission(): Promise<boolean> {
+    if (isAllowed((await Contacts.checkPermissions()).contacts)) return true;
+    return this.openPermissionModal((await explainers()).ContactsPermissionModalComponent);
+  }
+
+  async requestExternalStoragePermission(): Promise<boolean> {
+    if (platformName() !== 'android' || isAllowed((await Camera.checkPermissions()).photos)) return true;
+    return this.openPermissionModal((await explainers()).ExternalStoragePermissionModalComponent);
+  }
+
+  /** Closed by anything but its own button, an explainer counts as a refusal. */
+  async openPermissionModal(component: Type<unknown>): Promise<boolean> {
+    const modal = await this.modals.createModal({ component, backdropDismiss: false, keyboardClose: false });
+    await modal.present();
+    const { data } = await modal.onWillDismiss<{ authorized?: boolean }>();
+    return data?.authorized === true;
+  }
+}

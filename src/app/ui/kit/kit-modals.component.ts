@@ -1,0 +1,44 @@
+import { Component, inject, signal } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
+import { KitSectionComponent } from './kit-section.component';
+
+/** Opens what fills the screen: explainers, the forced update, outside pages. */
+@Component({
+  selector: 'app-kit-modals',
+  imports: [KitSectionComponent],
+  host: { class: 'contents' },
+  template: `
+    <app-kit-section title="Permisos, actualización y páginas externas">
+      <div class="flex flex-wrap gap-2">
+        @for (opener of openers; track opener.name) {
+          <button type="button" class="btn w-auto btn-soft" (click)="run(opener)">{{ opener.name }}</button>
+        }
+      </div>
+      <output class="mt-2 block text-note text-ink-soft">{{ result() }}</output>
+    </app-kit-section>
+  `,
+})
+export class KitModalsComponent {
+  private readonly device = inject(FacadeDevice);
+
+  protected readonly result = signal('');
+  protected readonly openers: { name: string; open: () => Promise<unknown> }[] = [
+    { name: 'Ubicación', open: () => this.device.permissionModal.requestLocationPermission() },
+    { name: 'Cámara', open: () => this.device.permissionModal.requestCameraPermission() },
+    { name: 'Contactos', open: () => this.device.permissionModal.requestContactPermission() },
+    { name: 'Fotos', open: () => this.device.permissionModal.requestExternalStoragePermission() },
+    { name: 'Actualización', open: () => this.openUpdate() },
+    { name: 'Marco', open: () => this.device.webviewContoller.openIframe('/outside/ayuda', 3) },
+    { name: 'Espera', open: () => this.device.loadingProvider.present() },
+  ];
+
+  protected async run({ name, open }: (typeof this.openers)[number]): Promise<void> {
+    this.result.set(`${name}: ${await open()}`);
+  }
+
+  private async openUpdate(): Promise<void> {
+    const { UpdateAppComponent: component } = await import('../update-app/update-app.component');
+    const options = { component, backdropDismiss: false, showBackdrop: false, animated: false };
+    await (await this.device.modalProvider.createModal(options)).present();
+  }
+}
