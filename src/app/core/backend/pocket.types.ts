@@ -56,7 +56,10 @@ export interface VaultRecord {
 export interface SurveyRef {
   survey_id: number;
   survey_title: string;
+  short_description: string;
   survey_imagen: string;
+  /** 1: still to be taken; 2 and 3: taken. */
+  survey_status_user_id: number;
   tooltip?: string;
 }
 
