@@ -20,13 +20,6 @@ export function pictures(area: string, ways: Record<string, Way>): void {
   }
 }
 
-/** Goes to a page inside the running application, which itself always starts at the home. */
-export const visit = (page: Page, path: string): Promise<void> =>
-  page.evaluate((path) => {
-    history.pushState(null, '', path);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
-
 /** Makes the window as tall as what the page holds. */
 export async function unroll(page: Page): Promise<void> {
   const missing = await page

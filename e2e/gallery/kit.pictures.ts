@@ -5,4 +5,13 @@ pictures('kit', {
     await page.goto('/kit');
     await unroll(page);
   },
+  options: async (page) => {
+    await page.goto('/kit');
+    await page.locator('#KitDocument').click();
+  },
+  'options, searched': async (page) => {
+    await page.goto('/kit');
+    await page.locator('#KitCountry').click();
+    await page.locator('#ModalSelectInputSearch').fill('col');
+  },
 });

@@ -2,18 +2,18 @@ import { Component, computed, input } from '@angular/core';
 import type { Field } from './field-control';
 
 const LOOKS = {
-  disabled: { line: 'border-line', label: 'text-ink-off', text: 'text-ink-off' },
+  disabled: { line: 'border-b border-line pb-2', label: 'text-ink-off', text: 'text-ink-off' },
   wrong: {
-    line: 'border-danger shadow-[0_1px_0_var(--color-danger)]',
+    line: 'border-b-2 border-danger pb-1.75',
     label: 'font-semibold text-danger',
     text: 'text-ink',
   },
   focused: {
-    line: 'border-brand shadow-[0_1px_0_var(--color-brand)]',
+    line: 'border-b-2 border-brand pb-1.75',
     label: 'font-semibold text-brand',
     text: 'text-ink',
   },
-  resting: { line: 'border-line-strong', label: 'text-ink-faint', text: 'text-ink' },
+  resting: { line: 'border-b border-line-strong pb-2', label: 'text-ink-faint', text: 'text-ink' },
 };
 
 /** The frame of a field: label, prefix, content, icon (`slot="icon"`) and bottom line. */
@@ -21,7 +21,7 @@ const LOOKS = {
   selector: 'app-field',
   template: `
     <!-- eslint-disable-next-line @angular-eslint/template/label-has-associated-control -- the content is one -->
-    <label class="flex min-h-14 items-end gap-2 border-b pb-2" [class]="look().line">
+    <label class="flex min-h-14 items-end gap-2" [class]="look().line">
       <span class="grid min-w-0 flex-1 gap-y-0.5">
         <span
           aria-live="polite"

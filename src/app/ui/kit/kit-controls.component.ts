@@ -8,11 +8,17 @@ import { TavloInputEditableComponent } from '../input/input-editable.component';
 import { ConfirmationPinComponent } from '../pad/confirmation-pin.component';
 import { PadComponent } from '../pad/pad.component';
 import { amountAfterKey } from '../pad/typed-digits';
+import type { SelectOption } from '../select/select-option';
+import { TavloSelectComponent } from '../select/select.component';
 import { KitSectionComponent } from './kit-section.component';
+
+const flag = (colour: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"><path d="M0 0h1v1H0z" fill="${colour}"/></svg>`)}`;
 
 @Component({
   selector: 'app-kit-controls',
   imports: [
+    TavloSelectComponent,
     PadComponent,
     ConfirmationPinComponent,
     FormField,
@@ -29,7 +35,15 @@ export class KitControlsComponent {
   protected readonly digits = signal('');
   protected readonly spelled = computed(() => moneyText(this.digits() || 0));
   protected readonly pin = signal('');
-  protected readonly form = form(signal({ email: '' }), (path) => {
+  protected readonly documents: SelectOption<number>[] = [
+    { value: 1, title: 'Cédula de ciudadanía' },
+    { value: 2, title: 'Tarjeta de identidad' },
+  ];
+  protected readonly countries: SelectOption<string>[] = [
+    { value: 'CO', title: 'Colombia', image: flag('#fbb040'), helper: '(+57)' },
+    { value: 'PE', title: 'Perú', image: flag('#c3271c'), helper: '(+51)' },
+  ];
+  protected readonly form = form(signal({ email: '', document: 1, country: '' }), (path) => {
     required(path.email, { message: 'Ingresa tu correo electrónico' });
     email(path.email, { message: 'Correo electrónico invalido' });
   });

@@ -1,0 +1,47 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
+import { SheetComponent } from '../page/sheet.component';
+import { matches, type SearchFunction, type SelectOption } from './select-option';
+
+/** The sheet with the options; it closes with `{ selection }`, or with nothing. */
+@Component({
+  selector: 'app-modal-select',
+  imports: [SheetComponent],
+  host: {
+    '[attr.title]': 'null',
+    '[class]': 'keyboardOpen() ? "" : "max-h-[75vh]"',
+    '(window:keyboardWillShow)': 'keyboardOpen.set(true)',
+    '(window:keyboardWillHide)': 'keyboardOpen.set(false)',
+  },
+  templateUrl: './modal-select.component.html',
+})
+export class ModalSelectComponent {
+  private readonly device = inject(FacadeDevice);
+
+  readonly title = input('');
+  readonly options = input<SelectOption[]>([]);
+  readonly withSearch = input(false);
+  readonly searchFunction = input<SearchFunction>(matches);
+
+  protected readonly search = signal('');
+  protected readonly shown = computed(() => {
+    const [text, accepts] = [this.search(), this.searchFunction()];
+    return text ? this.options().filter((option) => accepts(text, option)) : this.options();
+  });
+
+  protected readonly keyboardOpen = signal(false);
+  /** A searched list keeps its height while it grows shorter. */
+  protected readonly height = computed(() => {
+    if (this.keyboardOpen()) return 'min-h-[calc(100vh-3rem-var(--ion-safe-area-top,0px))]';
+    return this.withSearch() ? 'min-h-[75vh]' : '';
+  });
+
+  protected choose({ value }: SelectOption): void {
+    void this.device.tapticEngine.selection();
+    this.close({ selection: value });
+  }
+
+  protected close(data?: { selection: SelectOption['value'] }): void {
+    void this.device.modalProvider.dismissModal(data);
+  }
+}

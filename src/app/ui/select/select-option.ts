@@ -1,0 +1,15 @@
+export interface SelectOption<Value extends string | number = string | number> {
+  value: Value;
+  title: string;
+  /** A small round picture: the flag of a country. */
+  image?: string;
+  /** Stands at the end of the row and is searched as well: the calling code of a country. */
+  helper?: string;
+}
+
+export type SearchFunction = (text: string, option: SelectOption) => boolean;
+
+const contains = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
+
+export const matches: SearchFunction = (text, { title, helper = '' }) =>
+  contains(title, text) || contains(helper, text);
