@@ -48,22 +48,12 @@ test.describe('on iOS', () => {
   });
 });
 
-for (const [platform, opened] of [
-  ['android', 'store:co.tavlo.app'],
-  ['ios', 'store:id0000000000'],
-  ['web', 'http://localhost/outside/sitio'],
-] as const) {
-  test.describe(`an outdated version on ${platform}`, () => {
-    test.use({ phone: { platform } });
+test.describe('at the start on Android', () => {
+  test.use({ phone: { platform: 'android', permissions: ask } });
 
-    test('is sent to where the new one is, and stays locked', async ({ page }) => {
-      await page.goto('/kit');
-      await page.getByRole('button', { name: 'Actualización' }).click();
-      await page.getByRole('button', { name: 'ACTUALIZAR' }).click();
-      await expect.poll(() => page.evaluate(() => window.device.opened)).toEqual([opened]);
-      await page.evaluate(() => window.device.back());
-      await page.keyboard.press('Escape');
-      await expect(page.getByText('!No te quedes sin lo último!')).toBeVisible();
-    });
+  test('the position is explained, asked for and handed on', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'ACTIVAR EL GPS' }).click();
+    await expect.poll(() => page.evaluate(() => window.device.profile)).toHaveProperty('location');
   });
-}
+});

@@ -35,8 +35,10 @@ export class StartUp {
       await SplashScreen.hide();
     } else {
       // No link may take this screen away, so none is served.
+      await this.openModalUpdateApp();
       await SplashScreen.hide();
     }
+    await this.tellLocation();
     await this.device.analytics.logEvent('App_Lauched');
   }
 
@@ -69,6 +71,21 @@ export class StartUp {
       return !!answer?.updated;
     } catch {
       return true;
+    }
+  }
+
+  private async openModalUpdateApp(): Promise<void> {
+    const { UpdateAppComponent: component } = await import('@ui/update-app/update-app.component');
+    const options = { component, showBackdrop: false, backdropDismiss: false, animated: false };
+    await (await this.device.modalProvider.createModal(options)).present();
+  }
+
+  private async tellLocation(): Promise<void> {
+    if (!(await this.device.permissionModal.requestLocationPermission())) return;
+    try {
+      await Engagement.setLocation(await this.device.geolocation.getCurrentPosition());
+    } catch (failure) {
+      captureException(failure);
     }
   }
 

@@ -2,13 +2,13 @@ import { Component, inject, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { KitSectionComponent } from './kit-section.component';
 
-/** Opens what fills the screen: explainers, the forced update, outside pages. */
+/** Opens what fills the screen: explainers, outside pages, the loading overlay. */
 @Component({
   selector: 'app-kit-modals',
   imports: [KitSectionComponent],
   host: { class: 'contents' },
   template: `
-    <app-kit-section title="Permisos, actualización y páginas externas">
+    <app-kit-section title="Permisos, páginas externas y espera">
       <div class="flex flex-wrap gap-2">
         @for (opener of openers; track opener.name) {
           <button type="button" class="btn w-auto btn-soft" (click)="run(opener)">{{ opener.name }}</button>
@@ -27,18 +27,11 @@ export class KitModalsComponent {
     { name: 'Cámara', open: () => this.device.permissionModal.requestCameraPermission() },
     { name: 'Contactos', open: () => this.device.permissionModal.requestContactPermission() },
     { name: 'Fotos', open: () => this.device.permissionModal.requestExternalStoragePermission() },
-    { name: 'Actualización', open: () => this.openUpdate() },
     { name: 'Marco', open: () => this.device.webviewContoller.openIframe('/outside/ayuda', 3) },
     { name: 'Espera', open: () => this.device.loadingProvider.present() },
   ];
 
   protected async run({ name, open }: (typeof this.openers)[number]): Promise<void> {
     this.result.set(`${name}: ${await open()}`);
-  }
-
-  private async openUpdate(): Promise<void> {
-    const { UpdateAppComponent: component } = await import('../update-app/update-app.component');
-    const options = { component, backdropDismiss: false, showBackdrop: false, animated: false };
-    await (await this.device.modalProvider.createModal(options)).present();
   }
 }
