@@ -45,4 +45,5 @@ export const DEEP_LINK_ROUTES: DeepLinkRoute[] = [
     withAuth: true,
     strategy: () => import('./pse.strategy').then((file) => file.PseDeepLinkStrategy),
   },
+  { path: 'didit', strategy: () => import('./didit.strategy').then((file) => file.DiditDeepLinkStrategy) },
 ];

@@ -1,0 +1,70 @@
+import { inject, Injectable } from '@angular/core';
+import { DiditService, type ValidationSession, ValidationSessionStatus } from '@core/backend/didit.service';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { LoadingProvider } from '@core/device/loading.provider';
+import { setErrorUser } from '@core/native/error-tracking';
+import { InAppBrowser } from '@core/native/in-app-browser';
+import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
+import { Moves } from '@core/navigation/moves';
+import { NavController } from '@ionic/angular/nav-controller';
+import {
+  IdDocumentType,
+  setDocumentData,
+  setEmail,
+  setPhone,
+  setSelectedDocumentType,
+} from '../../auth/register/store/register.state';
+import { RegisterStore } from '../../auth/register/store/register.store';
+import { VALIDATION_SESSION_ROUTES } from '../../auth/register/validation-session-routes';
+
+/** Back from the identity check: the registration goes on where its outcome says. */
+@Injectable({ providedIn: 'root' })
+export class DiditDeepLinkStrategy implements DeepLinkStrategy {
+  private readonly didit = inject(DiditService);
+  private readonly register = inject(RegisterStore);
+  private readonly loading = inject(LoadingProvider);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+
+  async resolve({ params }: { params: Record<string, string> }): Promise<void> {
+    const serial_id = params['serial_id'];
+    if (!serial_id) return;
+    // The page that opened the check must not take its end for a customer who gave up.
+    await InAppBrowser.removeAllListeners();
+    await InAppBrowser.close().catch(() => undefined);
+    await this.loading.present();
+    try {
+      const session = await this.didit.getValidationSession({ serial_id });
+      const page = session && VALIDATION_SESSION_ROUTES[session.status];
+      if (!page) return void (await this.moves.toCarousel());
+      setErrorUser({ document_number: session.personal_number || session.document_number });
+      if (session.status === ValidationSessionStatus.APPROVED) this.keep(session);
+      await this.nav.navigateRoot(page);
+    } catch (failure) {
+      await this.alerts.fromError(failure);
+      await this.moves.toCarousel();
+    } finally {
+      await this.loading.dismiss();
+    }
+  }
+
+  private keep(session: ValidationSession): void {
+    const documentTypeId = session.document_type === 'CC' ? IdDocumentType.CC : IdDocumentType.TI;
+    const data = {
+      birthDate: session.date_of_birth,
+      genderId: session.gender === 'M' ? 1 : 2,
+      documentTypeId,
+      lastName: session.last_name,
+      name: session.first_name,
+      documentNumber: session.document_number,
+      personalNumber: session.personal_number,
+      rh: '',
+      expeditionDate: session.date_of_issue,
+    };
+    this.register.dispatch(setEmail({ email: session.email }));
+    this.register.dispatch(setPhone({ phone: session.phonenumber }));
+    this.register.dispatch(setSelectedDocumentType({ documentType: documentTypeId }));
+    this.register.dispatch(setDocumentData({ data }));
+  }
+}
