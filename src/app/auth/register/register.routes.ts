@@ -1,10 +1,18 @@
+import { inject } from '@angular/core';
 import type { Routes } from '@angular/router';
 import { MissingPage } from '@ui/missing.page';
+import { burstLockGuard } from './guards/burst-lock.guard';
+import { locationPermissionGuard } from './guards/location-permission.guard';
+import { RegisterFormGuard } from './guards/register-form.guard';
 
 export const REGISTER_ROUTES: Routes = [
-  { path: '', component: MissingPage },
+  { path: '', component: MissingPage, canActivate: [burstLockGuard, locationPermissionGuard] },
   { path: 'acept-terms', component: MissingPage },
-  { path: 'register-form', component: MissingPage },
+  {
+    path: 'register-form',
+    component: MissingPage,
+    canActivate: [() => inject(RegisterFormGuard).canActivate()],
+  },
   { path: 'parent-form', component: MissingPage },
   { path: 'read-document', component: MissingPage },
   { path: 'register-security', component: MissingPage },

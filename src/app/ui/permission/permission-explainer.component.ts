@@ -19,7 +19,7 @@ export class PermissionExplainerComponent {
   private asking = false;
 
   /** A question that fails leaves the explainer open: its button can be tapped again. */
-  protected async ask(): Promise<void> {
+  async ask(): Promise<void> {
     if (this.asking) return;
     this.asking = true;
     const { request, leadsToSettings } = this.explainer();

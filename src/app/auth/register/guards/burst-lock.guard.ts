@@ -1,0 +1,24 @@
+import { inject } from '@angular/core';
+import type { CanActivateFn } from '@angular/router';
+import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { LoadingProvider } from '@core/device/loading.provider';
+
+/** No registration on a device that the backend has locked. */
+export const burstLockGuard: CanActivateFn = async () => {
+  const { signUpProvider } = inject(FacadeApi);
+  const loading = inject(LoadingProvider);
+  const alerts = inject(AlertModalController);
+
+  await loading.present();
+  try {
+    if ((await signUpProvider.checkBurstLocks()).ban)
+      throw new Error('Algo salió mal. Por favor, intenta más tarde.');
+    return true;
+  } catch (failure) {
+    void alerts.fromError(failure);
+    return false;
+  } finally {
+    await loading.dismiss();
+  }
+};

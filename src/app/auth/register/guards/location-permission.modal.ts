@@ -1,0 +1,40 @@
+import { Component, inject, viewChild } from '@angular/core';
+import type { PermissionState } from '@capacitor/core';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { EXPLAINERS } from '@ui/permission/explainers';
+import { PermissionExplainerComponent } from '@ui/permission/permission-explainer.component';
+
+/** Asks for the position before a registration, and closes with {`granted`}. */
+@Component({
+  selector: 'app-location-permission',
+  imports: [PermissionExplainerComponent],
+  template: `<app-permission-explainer [explainer]="explainer" (answered)="take($event)" />`,
+})
+export class LocationPermissionModal {
+  private readonly modals = inject(ModalController);
+  private readonly alerts = inject(AlertModalController);
+  private readonly question = viewChild.required(PermissionExplainerComponent);
+
+  protected readonly explainer = EXPLAINERS.location;
+
+  protected take(answer: PermissionState | 'limited'): void {
+    if (answer === 'granted' || answer === 'denied') void this.close(answer === 'granted');
+    else void this.showErrorAlert();
+  }
+
+  /** The system would ask again. */
+  private async showErrorAlert(): Promise<void> {
+    const alert = await this.alerts.open({
+      type: 'error',
+      title: 'No puedes continuar',
+      message: 'Permitir el uso de tu GPS es necesario para realizar el proceso de registro.',
+      actions: [{ title: 'ABANDONAR' }, { title: 'PERMITIR' }],
+    });
+    const { actionName } = await alert.onDidClose();
+    if (actionName === 'PERMITIR') await this.question().ask();
+    if (actionName === 'ABANDONAR') await this.close(false);
+  }
+
+  private close = (granted: boolean) => this.modals.dismiss({ granted });
+}

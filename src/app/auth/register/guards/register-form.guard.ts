@@ -1,0 +1,30 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import { environment } from '../../../../environment/environment';
+import { selectReferalCode, selectRiskLevel } from '../store/register.selectors';
+import { RegisterStore } from '../store/register.store';
+
+/** The manual form is for customers without a raised risk and without a referral code. */
+@Injectable({ providedIn: 'root' })
+export class RegisterFormGuard {
+  private readonly register = inject(RegisterStore);
+  private readonly alerts = inject(AlertModalController);
+  private readonly moves = inject(Moves);
+
+  private readonly referalCode = this.register.select(selectReferalCode);
+  private readonly riskLevel = this.register.select(selectRiskLevel);
+
+  async canActivate(): Promise<boolean> {
+    if (!['MID', 'HIGH'].includes(this.riskLevel() ?? '') && !this.referalCode()) return true;
+    const alert = await this.alerts.open({
+      type: 'error',
+      title: 'Error',
+      message: `No se pudo realizar el proceso de registro, para ayudarte por favor comunícate a ${environment.supportEmail}`,
+      actions: 'ENTENDIDO',
+    });
+    await alert.onDidClose();
+    await this.moves.toCarousel();
+    return false;
+  }
+}
