@@ -234,10 +234,7 @@ const standIns: StandIns = {
     getCampaignDetails: async () => phone.campaign,
   },
   errorTracking: {
-    captureException: async (report) => {
-      phone.errors.push(report);
-      console.warn('Reported:', report.message, report.context);
-    },
+    captureException: async (report) => void phone.errors.push(report),
     captureMessage: async ({ message, tags }) => void phone.errors.push({ message, context: tags }),
     setUser: nothing,
     setTag: nothing,

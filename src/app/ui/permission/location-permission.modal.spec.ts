@@ -1,0 +1,32 @@
+import { TestBed } from '@angular/core/testing';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { LocationPermissionModal } from './location-permission.modal';
+
+const phone = window.device!;
+afterEach(() => Object.assign(phone.permissions, { location: 'granted' }));
+
+it.each([
+  ['PERMITIR', true],
+  ['ABANDONAR', false],
+])('insists when the answer was put off, and takes "%s" as the answer', async (actionName, granted) => {
+  const dismiss = vi.fn();
+  const open = vi.fn(async () => {
+    phone.answer = 'granted';
+    return { onDidClose: async () => ({ actionName }) };
+  });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: ModalController, useValue: { dismiss } },
+      { provide: AlertModalController, useValue: { open } },
+    ],
+  });
+  phone.permissions.location = phone.answer = 'prompt';
+  const view = TestBed.createComponent(LocationPermissionModal);
+  await view.whenStable();
+
+  (view.nativeElement as HTMLElement).querySelector<HTMLElement>('#PermissionBtnGPS')!.click();
+
+  await vi.waitFor(() => expect(dismiss.mock.calls).toEqual([[{ granted }]]));
+  expect(open).toHaveBeenCalledOnce();
+});
