@@ -53,8 +53,11 @@ export interface CardCreationRequest {
   user_address_id?: number | string;
 }
 
+/** The digital card, the one delivered to an address, and the one collected at a kiosk. */
+export type CardType = 'VIRTUAL' | 'PHYSICAL' | 'PHYSICAL_QUIB';
+
 export interface CardCostEntry {
-  enum: 'VIRTUAL' | 'PHYSICAL' | 'PHYSICAL_QUIB';
+  enum: CardType;
   cost_without_iva: number;
   /** A fraction: the price is cost × (1 + fraction). */
   iva_percentage: number;

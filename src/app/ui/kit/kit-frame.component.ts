@@ -4,7 +4,6 @@ import { TavloHeaderComponent } from '../header/header.component';
 import { TavloRegisterHeaderComponent } from '../header/register-header.component';
 import { EmptyStateComponent } from '../page/empty-state.component';
 import { FailureStateComponent } from '../page/failure-state.component';
-import { SheetComponent } from '../page/sheet.component';
 import { SkeletonComponent } from '../page/skeleton.component';
 import { KitSectionComponent } from './kit-section.component';
 
@@ -14,7 +13,6 @@ import { KitSectionComponent } from './kit-section.component';
     EmptyStateComponent,
     FailureStateComponent,
     KitSectionComponent,
-    SheetComponent,
     SkeletonComponent,
     TavloHeaderComponent,
     TavloHeaderV2Component,

@@ -1,10 +1,12 @@
 import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { KitAlertsComponent } from './kit-alerts.component';
+import { KitCardsComponent } from './kit-cards.component';
 import { KitControlsComponent } from './kit-controls.component';
 import { KitFrameComponent } from './kit-frame.component';
 import { KitMoneyComponent } from './kit-money.component';
 import { KitModalsComponent } from './kit-modals.component';
+import { KitSheetsComponent } from './kit-sheets.component';
 
 /** Every piece of the kit in every state. */
 @Component({
@@ -12,10 +14,12 @@ import { KitModalsComponent } from './kit-modals.component';
   imports: [
     IonContent,
     KitAlertsComponent,
+    KitCardsComponent,
     KitControlsComponent,
     KitFrameComponent,
     KitMoneyComponent,
     KitModalsComponent,
+    KitSheetsComponent,
   ],
   template: `
     <ion-content>
@@ -25,6 +29,8 @@ import { KitModalsComponent } from './kit-modals.component';
         <app-kit-alerts />
         <app-kit-money />
         <app-kit-modals />
+        <app-kit-sheets />
+        <app-kit-cards />
       </main>
     </ion-content>
   `,

@@ -1,0 +1,51 @@
+import { TestBed } from '@angular/core/testing';
+import { ApiProvider } from '../backend/api.provider';
+import { ContactQueries } from './contact.queries';
+import { QUERY_CLIENT } from './query';
+import { QueryKeys } from './query-keys';
+
+const phone = window.device!;
+
+function setUp(answer: unknown) {
+  const POST = vi.fn<(path: string, body: { phone_numbers: string[] }) => Promise<unknown>>(
+    async () => answer,
+  );
+  TestBed.configureTestingModule({ providers: [{ provide: ApiProvider, useValue: { POST } }] });
+  TestBed.inject(QUERY_CLIENT).setQueryData([QueryKeys.UserInfo], { phone_number: '573001234567' });
+  return { POST, queries: TestBed.inject(ContactQueries) };
+}
+
+const ana = { id: 'a1', phone_number: '573123456789', avatar_url: 'https://tavlo.example/a.png' };
+
+it('asks once for every usable number of the address book, and names customers as the phone does', async () => {
+  phone.contacts = [
+    { name: 'Ana', phones: ['(312) 345-6789', '312.345.6789', '6012345678'] },
+    { name: 'Ana otra vez', phones: ['+57 312 345 6789'] },
+    { name: '', phones: ['+57 300 444 5566'] },
+    { name: 'Yo', phones: ['300 123 4567'] },
+  ];
+  const luis = { id: 'l1', phone_number: '573004445566', avatar_url: '' };
+  const { POST, queries } = setUp([ana, luis, { ...ana, id: '' }, { ...ana, id: undefined }]);
+  const found = await queries.contactList().queryFn();
+  expect(POST.mock.calls.map(([, body]) => body.phone_numbers)).toEqual([['573123456789', '573004445566']]);
+  expect(found.map(({ userId, displayName }) => [userId, displayName])).toEqual([
+    ['a1', 'Ana'],
+    ['l1', '+57 300 444 5566'],
+  ]);
+});
+
+it('asks nothing when no number can be used', async () => {
+  phone.contacts = [{ name: 'Oficina', phones: ['6012345678'] }];
+  const { POST, queries } = setUp([ana]);
+  expect(await queries.contactList().queryFn()).toEqual([]);
+  expect(POST).not.toHaveBeenCalled();
+});
+
+it.each([
+  [[ana], '573123456789'],
+  [[], undefined],
+  [{ status: false }, undefined],
+])('finds the customer of a number in %j', async (answer, name) => {
+  const found = await setUp(answer).queries.contactByPhone('573123456789').queryFn();
+  expect(found?.displayName).toBe(name);
+});

@@ -1,0 +1,32 @@
+import { TestBed } from '@angular/core/testing';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { SettingsProvider } from '@core/backend/settings.provider';
+import { BiometricController } from '@core/device/biometric.controller';
+import { Busy } from '@core/device/busy';
+import { BiometricModalComponent } from './biometric.modal';
+
+const granted = { token: 'secret', isActive: true };
+const cancelled = { code: '16' };
+
+it.each([
+  ['keeps the secret', granted, undefined, [true], granted],
+  ['is refused by the backend', undefined, undefined, [true], { isActive: false, error: expect.any(Error) }],
+  ['is cancelled by the customer', granted, cancelled, [true, false], { isActive: false, error: cancelled }],
+])('%s', async (_name, answer, failure, switched, result) => {
+  const activeBiometrics = vi.fn<SettingsProvider['activeBiometrics']>(async () => answer);
+  const saveSecretToken = vi.fn(async () => {
+    if (failure) throw failure;
+  });
+  const dismiss = vi.fn();
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: SettingsProvider, useValue: { activeBiometrics } },
+      { provide: BiometricController, useValue: { saveSecretToken } },
+      { provide: ModalController, useValue: { dismiss } },
+      { provide: Busy, useValue: { run: (work: () => Promise<unknown>) => work() } },
+    ],
+  });
+  await TestBed.createComponent(BiometricModalComponent).componentInstance.onActivateBiometrics();
+  expect(activeBiometrics.mock.calls.flat()).toEqual(switched);
+  expect(dismiss.mock.calls).toEqual([[result]]);
+});
