@@ -1,9 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs/esm';
-import 'dayjs/esm/locale/es';
+import es from 'dayjs/esm/locale/es';
 import utc from 'dayjs/esm/plugin/utc';
 
 dayjs.extend(utc);
-dayjs.locale('es');
+/** The library knows this member, its types do not. */
+const dayHalf = { meridiem: (hour: number) => (hour < 12 ? 'a. m.' : 'p. m.') };
+dayjs.locale({ ...es, ...dayHalf });
 
 export type DateInput = string | number | Date | Dayjs | null | undefined;
 
