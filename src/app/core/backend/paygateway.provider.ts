@@ -1,4 +1,7 @@
+import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { environment } from '../../../environment/environment';
 import { ApiProvider, TOKEN } from './api.provider';
 import { asList } from './readers';
 
@@ -17,7 +20,7 @@ export interface GatewayTransaction {
 
 export interface GatewayTransactionStatus {
   bankId: string;
-  /** Not in the answer: the page adds it from the gateway's bank list. */
+  /** Not in the answer: `statusOf` finds it in the gateway's bank list. */
   bankName?: string;
   processorState: 'OK' | 'PENDING' | 'NOT_AUTHORIZED' | 'FAILED';
   amount: { subtotalIva0: number; iva: number };
@@ -31,9 +34,33 @@ export interface GatewayTransactionStatus {
   userIp: string;
 }
 
+export interface GatewayBank {
+  code: string | number;
+  name: string;
+}
+
 @Injectable({ providedIn: 'root' })
 export class PaygatewayProvider {
   private readonly api = inject(ApiProvider);
+  private readonly http = inject(HttpClient);
+
+  /** The banks that the gateway knows. */
+  getBankList = (): Promise<GatewayBank[]> => {
+    const { ENDPOINT_KUSHKI, MERCHANT } = environment.KUSHKI;
+    const headers = { 'Public-Merchant-Id': MERCHANT, 'content-type': 'application/json' };
+    return firstValueFrom(
+      this.http.get<GatewayBank[]>(`${ENDPOINT_KUSHKI}transfer/v1/bankList`, { headers }),
+    );
+  };
+
+  /** The state of one top-up, with the name of its bank. */
+  async statusOf(token: string, banks: GatewayBank[]): Promise<GatewayTransactionStatus> {
+    const answer = await this.getStatusTransaction(btoa(JSON.stringify({ token })));
+    const bytes = Uint8Array.from(atob(answer), (char) => char.charCodeAt(0));
+    const status = JSON.parse(new TextDecoder().decode(bytes)) as GatewayTransactionStatus;
+    const bank = banks.find(({ code }) => String(code) === String(status.bankId));
+    return { ...status, bankName: bank?.name };
+  }
 
   /** Takes the Base64 of {"token"} as JSON, gives that of a `GatewayTransactionStatus`. */
   getStatusTransaction = (payload: string) => this.api.PostPse<string>('paygateway/kgetstatus', payload);

@@ -81,31 +81,45 @@ const CONTROLS: Record<number, (question: DynamicQuestion) => Control> = {
   8: () => ({ controlType: 'datebox', type: 'date' }),
 };
 
+const control = (options: Control): QuestionBase => ({
+  key: '',
+  label: '',
+  type: '',
+  order: 1,
+  checked: false,
+  required: false,
+  isMultiple: false,
+  error_show: false,
+  error_required: null,
+  error_format: null,
+  options: [],
+  min: null,
+  max: null,
+  ...options,
+});
+
 /** The controls of a form in their order; questions of an unknown kind, or without an answer to save under, have none. */
-export function questionControls(questions: DynamicQuestion[]): QuestionBase[] {
-  return questions
-    .flatMap((question): QuestionBase[] => {
+export const questionControls = (questions: DynamicQuestion[]): QuestionBase[] =>
+  questions
+    .flatMap((question) => {
       const [answer] = question.answers;
-      const control = CONTROLS[question.field_type_id]?.(question);
-      if (!answer || !control) return [];
-      return [
-        {
-          key: answer.answer_id,
-          label: question.question,
-          type: '',
-          order: question.question_order,
-          checked: false,
-          required: !!question.required,
-          isMultiple: false,
-          error_show: false,
-          error_required: question.error_required ?? null,
-          error_format: question.error_format ?? null,
-          options: [],
-          min: null,
-          max: null,
-          ...control,
-        },
-      ];
+      const kind = CONTROLS[question.field_type_id]?.(question);
+      if (!answer || !kind) return [];
+      const { question: label, question_order: order, required, error_required, error_format } = question;
+      return control({
+        key: answer.answer_id,
+        label,
+        order,
+        required: !!required,
+        error_required: error_required ?? null,
+        error_format: error_format ?? null,
+        ...kind,
+      });
     })
     .sort((one, other) => one.order - other.order);
-}
+
+/** One check box for each answer. */
+export const formatToOptionsCheckbox = (answers: QuestionAnswer[]): QuestionBase[] =>
+  answers.map(({ answer_id, answer, weight }, at) =>
+    control({ controlType: 'checkbox', key: answer_id, label: answer ?? '', order: weight ?? at + 1 }),
+  );

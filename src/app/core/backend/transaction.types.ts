@@ -15,7 +15,12 @@ export interface TransactionStatus {
   reversedDate?: string | null;
   reverseFailedDate?: string | null;
   processPendingDate?: string | null;
+  /** The line of the history that tells of money that came back. */
   reversionTitle?: string | null;
+  reversionImage?: string | null;
+  reversionColor?: string | null;
+  /** The history shows the badge of this state. */
+  showInfoStatus?: boolean;
 }
 
 export interface TransactionContact {
