@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { SessionEnded } from '@core/backend/failure';
+import { MoneyProvider } from '@core/backend/money.provider';
+import { MoneyTables } from '@core/backend/money-tables';
+import { PaygatewayProvider } from '@core/backend/paygateway.provider';
+import type { TransactionRecord } from '@core/backend/transaction.types';
+import { AlertProvider } from '@core/device/alert.provider';
+import { arriveFrom } from '@core/device/arrive-from';
+import { Busy } from '@core/device/busy';
+import { PopProvider } from '@core/device/pop.provider';
+import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { VoucherV2Component } from './voucher-v2.component';
+
+/** Top-ups from a bank, about which the payment gateway knows more. */
+const PSE = 35;
+
+/** The receipt that ends an operation. */
+@Injectable({ providedIn: 'root' })
+export class VoucherProvider {
+  private readonly modals = inject(ModalController);
+  private readonly hardwareBack = inject(HardwareBack);
+  private readonly moves = inject(Moves);
+  private readonly money = inject(MoneyProvider);
+  private readonly gateway = inject(PaygatewayProvider);
+  private readonly busy = inject(Busy);
+  private readonly alerts = inject(AlertProvider);
+  private readonly pop = inject(PopProvider);
+
+  /** With `home` the customer gets home however the receipt is closed. Resolves when it is on screen. */
+  async showVoucher(data: TransactionRecord, home = false): Promise<HTMLIonModalElement> {
+    const modal = await this.modals.create({
+      component: VoucherV2Component,
+      componentProps: { data },
+      cssClass: 'modal-voucher',
+      backdropDismiss: false,
+      ...arriveFrom('front'),
+    });
+    const release = this.hardwareBack.hold(BackPriority.modal, () => modal.dismiss(undefined, 'closed'));
+    void modal.onDidDismiss().then(({ role }) => {
+      release();
+      // A link or the end of the session leads elsewhere.
+      if (home && role === 'closed') void this.moves.goHome();
+    });
+    await modal.present();
+    return modal;
+  }
+
+  closeVoucher = () => this.modals.dismiss(undefined, 'closed');
+
+  /** The receipt of a movement of which only the id is known. */
+  async getDataTransaccion(transaction_id: string, home = false): Promise<HTMLIonModalElement | undefined> {
+    try {
+      const record = await this.busy.run(async () => this.withBank(await this.money.details(transaction_id)));
+      return record && (await this.showVoucher(record, home));
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded))
+        await this.alerts.alertOptions(this.pop.alert('error:generico:voucher'));
+      return undefined;
+    }
+  }
+
+  /** What the gateway does not tell is not shown. */
+  private async withBank(record: TransactionRecord): Promise<TransactionRecord> {
+    if (record.transaction_type_id !== PSE || !record.token) return record;
+    try {
+      const { bankName, userIp } = await this.gateway.statusOf(
+        record.token,
+        await this.gateway.getBankList(),
+      );
+      return {
+        ...record,
+        userIp,
+        entityTitle: MoneyTables.NAMES.entidadOrigen,
+        bankInfo: { title: bankName },
+      };
+    } catch {
+      return record;
+    }
+  }
+}

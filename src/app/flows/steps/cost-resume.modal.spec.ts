@@ -1,0 +1,73 @@
+import { Injectable } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { CashProvider } from '@core/backend/cash.provider';
+import type { CostQuote } from '@core/backend/cost-quote';
+import { BareFailure } from '@core/backend/failure';
+import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { AlertService } from '@core/device/alert.service';
+import { LoadingProvider } from '@core/device/loading.provider';
+import { CostResumeModal } from './cost-resume.modal';
+import type { CostStrategy } from './operation-strategy';
+import { CostResumeController } from './step.controllers';
+
+@Injectable({ providedIn: 'root' })
+class Strategy implements CostStrategy {
+  onContinue = vi.fn(() => new Promise(() => undefined));
+  onBack = vi.fn();
+  onCancel = vi.fn();
+}
+
+async function open(getCost: () => Promise<CostQuote>) {
+  const card = { onDidClose: async () => ({ actionName: 'Volver' }) };
+  const cards = { open: vi.fn<(props: AlertModalProps) => Promise<typeof card>>().mockResolvedValue(card) };
+  const alerts = { present: vi.fn() };
+  TestBed.configureTestingModule({
+    providers: [
+      provideIonicAngular(),
+      { provide: CashProvider, useValue: { getCost } },
+      { provide: AlertModalController, useValue: cards },
+      { provide: AlertService, useValue: alerts },
+      { provide: LoadingProvider, useValue: { present: vi.fn(), dismiss: vi.fn() } },
+      { provide: CostResumeController, useValue: { getStrategy: () => TestBed.inject(Strategy) } },
+    ],
+  });
+  const modal = TestBed.createComponent(CostResumeModal);
+  await modal.whenStable();
+  await new Promise((resolve) => setTimeout(resolve));
+  await modal.whenStable();
+  const find = (id: string) =>
+    (modal.nativeElement as HTMLElement).querySelector<HTMLButtonElement>(`#${id}`);
+  return { strategy: TestBed.inject(Strategy), cards, alerts, find };
+}
+
+const costs = { commission: 1000, iva: 190, gmf: 40 };
+
+it('orders once, however often the customer taps', async () => {
+  const { strategy, find } = await open(async () => ({ costs, lacks_of_cash: false }));
+  expect(find('CostsResumeH4Total')?.textContent.trim()).toBe('$1.230,00');
+  find('CostsResumeBtnContinue')?.click();
+  find('CostsResumeBtnContinue')?.click();
+  expect(strategy.onContinue).toHaveBeenCalledTimes(1);
+});
+
+it('takes no order that the balance cannot pay', async () => {
+  const { find } = await open(async () => ({ costs, lacks_of_cash: true }));
+  expect(find('CostsResumeBtnContinue')?.disabled).toBe(true);
+  expect(find('CostsResumePNotCredit')).not.toBeNull();
+});
+
+it('takes no order without a quote, and leaves the flow from the error card', async () => {
+  const { strategy, cards, find } = await open(() => Promise.reject(new BareFailure(500)));
+  expect(find('CostsResumeBtnContinue')?.disabled).toBe(true);
+  expect(cards.open.mock.lastCall?.[0].title).toBe('Se ha presentado un inconveniente');
+  expect(strategy.onCancel).toHaveBeenCalled();
+});
+
+it('tells that the tax is charged from now on', async () => {
+  const { alerts } = await open(async () => ({
+    costs: { ...costs, gmf_first_time: true },
+    lacks_of_cash: false,
+  }));
+  expect(alerts.present).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,132 @@
+import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { CashProvider } from '@core/backend/cash.provider';
+import { type CostQuote, costTotal } from '@core/backend/cost-quote';
+import { failureText, SessionEnded } from '@core/backend/failure';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertService } from '@core/device/alert.service';
+import { LoadingProvider } from '@core/device/loading.provider';
+import { Moves } from '@core/navigation/moves';
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import type { CostResumeItem, CostStrategy } from './operation-strategy';
+import { ResumenCostoComponent } from './resumen-costo.component';
+import { StateService } from './state.service';
+import { CostResumeController } from './step.controllers';
+import { taxNotice } from './tax-notice';
+
+/** Quotes the operation of the pending strategy, and hands the customer's answer to it. */
+@Component({
+  selector: 'app-cost-resume-modal',
+  imports: [ResumenCostoComponent, TavloHeaderV2Component],
+  template: `
+    <tavlo-header-v2
+      colorTitle="primary"
+      colorHeader="secondary"
+      secondButtonType="close"
+      [withSubHeader]="true"
+      [title]="pageTitle()"
+      [headerType]="operationName()"
+      (back)="answer('onBack')"
+      (secondAction)="answer('onCancel')"
+    />
+    <app-resumen-costo
+      [operation]="operationName()"
+      [amount]="amount()"
+      [originName]="originName()"
+      [quote]="quote()"
+      [finalAmount]="finalAmount()"
+      [customItems]="customItems()"
+      [failure]="failure()"
+      (continue)="answer('onContinue')"
+      (leave)="leave()"
+    />
+  `,
+})
+export class CostResumeModal implements OnInit {
+  private readonly cash = inject(CashProvider);
+  private readonly loading = inject(LoadingProvider);
+  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertService);
+  private readonly modals = inject(ModalController);
+  private readonly moves = inject(Moves);
+  private readonly state = inject(StateService);
+  private readonly strategy: CostStrategy = inject(CostResumeController).getStrategy()!;
+  /** A link may close the summary before the quote is there. */
+  private readonly owner = inject(DestroyRef);
+  private answering = false;
+
+  readonly pageTitle = input('');
+  readonly operationId = input(0);
+  readonly operationName = input('');
+  readonly originName = input('');
+  readonly vaultName = input<string>();
+  readonly pocketId = input<string | null>();
+  readonly amount = input(0);
+  readonly customProps = input<Record<string, unknown>>();
+
+  protected readonly quote = signal<CostQuote | undefined>(undefined);
+  protected readonly finalAmount = signal(0);
+  protected readonly customItems = signal<CostResumeItem[] | undefined>(undefined);
+  protected readonly failure = signal('');
+
+  async ngOnInit(): Promise<void> {
+    const props = this.customProps();
+    if (props) this.strategy.getCustomProps?.(props);
+    this.strategy.beforLoad?.();
+    void this.loading.present();
+    try {
+      await this.load().finally(() => void this.loading.dismiss());
+    } catch (failure) {
+      await this.refused(failure);
+    }
+  }
+
+  private async load(): Promise<void> {
+    const quote = await this.ask();
+    if (this.owner.destroyed) return;
+    this.finalAmount.set((await this.strategy.sumCost?.(quote)) ?? costTotal(quote));
+    this.customItems.set(await this.strategy.getCustomItems?.());
+    this.strategy.afterLoad?.(quote);
+    this.quote.set(quote);
+    if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.refuseTax()));
+  }
+
+  private ask(): Promise<CostQuote> {
+    const [amount, operation_id, pocket_id] = [this.amount(), this.operationId(), this.pocketId()];
+    return (
+      this.strategy.getCost?.(amount, operation_id, pocket_id ?? undefined) ??
+      this.cash.getCost({ amount, operation_id, pocket_id })
+    );
+  }
+
+  private async refused(failure: unknown): Promise<void> {
+    if (failure instanceof SessionEnded || this.owner.destroyed) return;
+    const text = failureText(failure, 'Se ha presentado un inconveniente');
+    this.failure.set(text.message);
+    const card = await this.cards.open({ type: 'error', actions: 'Volver', ...text });
+    // Only once the card is gone: the strategy closes whatever modal is on top.
+    if ((await card.onDidClose()).actionName) await this.answer('onCancel');
+  }
+
+  private async refuseTax(): Promise<void> {
+    await this.answer('onCancel');
+    await this.moves.goHome('back');
+  }
+
+  /** One answer at a time: a second tap must not order twice. */
+  protected async answer(hook: 'onContinue' | 'onBack' | 'onCancel'): Promise<void> {
+    if (this.answering) return;
+    this.answering = true;
+    try {
+      await this.strategy[hook]();
+    } finally {
+      this.answering = false;
+    }
+  }
+
+  protected async leave(): Promise<void> {
+    await this.modals.dismiss();
+    this.state.delectData();
+    await this.moves.goHome('back');
+  }
+}
