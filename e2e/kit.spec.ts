@@ -28,4 +28,36 @@ test('the controls are filled by keyboard alone', async ({ page }) => {
   await page.keyboard.type('+57');
   await press('Tab', 'Enter');
   await expect(page.getByRole('combobox', { name: 'País' }).getByAltText('Colombia')).toBeVisible();
+
+  const birthDate = page.getByRole('combobox', { name: 'Fecha de nacimiento' });
+  await birthDate.focus();
+  await press('Enter');
+  await page.getByRole('button', { name: '14 de marzo' }).focus();
+  await press('ArrowDown', 'Enter');
+  await page.getByRole('button', { name: 'Ok' }).focus();
+  await press('Enter');
+  await expect(birthDate).toHaveText('21/mar/1996');
+});
+
+test('the calendar offers no day outside its bounds, and the back button leaves the date as it was', async ({
+  page,
+}) => {
+  await page.goto('/kit');
+  const birthDate = page.getByRole('combobox', { name: 'Fecha de nacimiento' });
+  const choose2008 = async () => {
+    await birthDate.click();
+    await page.getByRole('button', { name: 'Show year picker' }).click();
+    await page.locator('ion-picker-column-option', { hasText: '2008' }).click();
+    // The first tap only leads from the years back to the days.
+    await page.getByRole('button', { name: 'Ok' }).click();
+    await expect(page.getByRole('button', { name: '11 de marzo' })).toBeDisabled();
+  };
+  await choose2008();
+  await page.evaluate(() => window.device!.back());
+  await expect(page.locator('ion-datetime')).toHaveCount(0);
+  await expect(birthDate).toHaveText('14/mar/1996');
+
+  await choose2008();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(birthDate).toHaveText('10/mar/2008');
 });

@@ -5,6 +5,15 @@ pictures('kit', {
     await page.goto('/kit');
     await unroll(page);
   },
+  calendar: async (page) => {
+    await page.goto('/kit');
+    await page.locator('#KitBirthDate').click();
+  },
+  'calendar, years': async (page) => {
+    await page.goto('/kit');
+    await page.locator('#KitBirthDate').click();
+    await page.locator('.calendar-month-year-toggle').click();
+  },
   options: async (page) => {
     await page.goto('/kit');
     await page.locator('#KitDocument').click();

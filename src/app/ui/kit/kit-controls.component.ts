@@ -3,6 +3,8 @@ import { email, form, FormField, required } from '@angular/forms/signals';
 import { moneyText } from '@core/format/money';
 import { TavloButtonComponent } from '../button/button.component';
 import { TavloCodeInputComponent } from '../code-input/code-input.component';
+import { TavloDatetimeComponent } from '../datetime/datetime.component';
+import { dayBounds } from '../datetime/day-bounds';
 import { TavloInputComponent } from '../input/input.component';
 import { TavloInputEditableComponent } from '../input/input-editable.component';
 import { ConfirmationPinComponent } from '../pad/confirmation-pin.component';
@@ -18,6 +20,7 @@ const flag = (colour: string) =>
 @Component({
   selector: 'app-kit-controls',
   imports: [
+    TavloDatetimeComponent,
     TavloSelectComponent,
     PadComponent,
     ConfirmationPinComponent,
@@ -43,10 +46,14 @@ export class KitControlsComponent {
     { value: 'CO', title: 'Colombia', image: flag('#fbb040'), helper: '(+57)' },
     { value: 'PE', title: 'Perú', image: flag('#c3271c'), helper: '(+51)' },
   ];
-  protected readonly form = form(signal({ email: '', document: 1, country: '' }), (path) => {
-    required(path.email, { message: 'Ingresa tu correo electrónico' });
-    email(path.email, { message: 'Correo electrónico invalido' });
-  });
+  protected readonly form = form(
+    signal({ email: '', document: 1, country: '', birthDate: '1996-03-14' }),
+    (path) => {
+      required(path.email, { message: 'Ingresa tu correo electrónico' });
+      dayBounds(path.birthDate, () => ({ max: '2008-03-10' }));
+      email(path.email, { message: 'Correo electrónico invalido' });
+    },
+  );
 
   protected press(key: string): void {
     this.digits.update((digits) => amountAfterKey(digits, key, 9));

@@ -1,0 +1,70 @@
+import { Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
+import { isWithinDays } from '@core/format/dates';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { type YearOrder, yearsBetween } from './day-bounds';
+
+/** The calendar of a date field; it closes with `{ date }`, or with nothing. */
+@Component({
+  selector: 'app-calendar',
+  imports: [IonDatetime],
+  host: { '[attr.title]': 'null' },
+  template: `
+    <div class="overflow-hidden rounded-sheet bg-surface">
+      @if (title()) {
+        <h2 class="bg-brand px-5 py-4 caps text-white uppercase">{{ title() }}</h2>
+      }
+      <ion-datetime
+        #picker
+        id="ModalCalendarInputDatetime"
+        locale="es-CO"
+        presentation="date"
+        size="cover"
+        class="[--background:var(--color-surface)] [--wheel-fade-background-rgb:255,255,255]"
+        [value]="date()"
+        [min]="min()"
+        [max]="max()"
+        [yearValues]="years()"
+      />
+      <div class="flex justify-between px-3 pb-3">
+        <button class="btn btn-quiet text-danger" (click)="close()">{{ cancelText() }}</button>
+        <button class="btn btn-quiet" (click)="confirm()">{{ doneText() }}</button>
+      </div>
+    </div>
+  `,
+})
+export class CalendarModal {
+  private readonly modals = inject(ModalController);
+
+  readonly date = input('');
+  readonly min = input.required<string>();
+  readonly max = input.required<string>();
+  readonly yearOrder = input<YearOrder>('DESC');
+  readonly title = input('');
+  readonly doneText = input('');
+  readonly cancelText = input('');
+
+  protected readonly years = computed(() =>
+    this.yearOrder() === 'ASC' ? yearsBetween(this.min(), this.max()) : undefined,
+  );
+  private readonly picker = viewChild.required<unknown, ElementRef<HTMLIonDatetimeElement>>('picker', {
+    read: ElementRef,
+  });
+
+  protected async confirm(): Promise<void> {
+    const picker = this.picker().nativeElement;
+    await picker.confirm();
+    // The wheels of month and year first lead back to the days.
+    if (picker.classList.contains('show-month-and-year')) {
+      picker.shadowRoot!.querySelector<HTMLElement>('.calendar-month-year-toggle')!.click();
+      return;
+    }
+    const date = picker.value as string;
+    // The form may have written a day that has become too early or too late since.
+    if (isWithinDays(date, this.min(), this.max())) this.close({ date });
+  }
+
+  protected close(data?: { date: string }): void {
+    void this.modals.dismiss(data);
+  }
+}
