@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { pictures, unroll } from './gallery.ts';
 
 pictures('kit', {
@@ -23,4 +24,14 @@ pictures('kit', {
     await page.locator('#KitCountry').click();
     await page.locator('#ModalSelectInputSearch').fill('col');
   },
+  'money step': (page) => open(page, 'Paso de dinero'),
+  sheet: (page) => open(page, 'Hoja'),
+  address: (page) => open(page, 'Confirmar dirección'),
+  biometrics: (page) => open(page, 'Activar biometría'),
+  help: (page) => open(page, 'Ayuda'),
 });
+
+async function open(page: Page, name: string): Promise<void> {
+  await page.goto('/kit');
+  await page.locator('app-kit-sheets').getByRole('button', { name }).click();
+}

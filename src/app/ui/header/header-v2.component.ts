@@ -17,7 +17,6 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
 /**
  * The header of the money steps, with the round icon of the operation on its edge:
  * `<tavlo-header-v2 title="ENVIAR" colorTitle="primary" colorHeader="secondary" headerType="enviar" withSubHeader />`.
- * The icon stands 40 px into the content, which begins below it.
  */
 @Component({
   selector: 'tavlo-header-v2',
@@ -49,7 +48,12 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
       }
     </div>
   `,
-  host: { class: 'relative z-10 block w-full', '[attr.title]': 'null' },
+  host: {
+    class: 'relative z-10 block w-full',
+    // The content begins below the icon.
+    '[class]': "withSubHeader() ? '[&~*]:[--content-top:3.5rem]' : ''",
+    '[attr.title]': 'null',
+  },
 })
 export class TavloHeaderV2Component {
   readonly title = input('');

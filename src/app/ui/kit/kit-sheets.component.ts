@@ -5,6 +5,10 @@ import { ModalProvider } from '@core/device/modal.provider';
 import { PopoverProvider } from '@core/device/popover.provider';
 import { AddressConfirmModalComponent } from '../address-confirm/address-confirm.modal';
 import { BiometricModalComponent } from '../biometrics/biometric.modal';
+import { TavloHeaderV2Component } from '../header/header-v2.component';
+import { MoneyComponent } from '../money/money.component';
+import { ContentComponent } from '../page/content.component';
+import { FooterComponent } from '../page/footer.component';
 import { SheetComponent } from '../page/sheet.component';
 import { TooltipComponent } from '../tooltip/tooltip.component';
 import { KitSectionComponent } from './kit-section.component';
@@ -24,6 +28,40 @@ import { KitSectionComponent } from './kit-section.component';
 })
 class KitExampleComponent {}
 
+@Component({
+  selector: 'app-kit-money-step',
+  imports: [ContentComponent, FooterComponent, MoneyComponent, TavloHeaderV2Component],
+  template: `
+    <tavlo-header-v2
+      title="ENVIAR"
+      colorTitle="primary"
+      colorHeader="secondary"
+      headerType="enviar"
+      secondButtonType="close"
+      [withSubHeader]="true"
+    />
+    <app-content>
+      <h2 class="text-center caps text-ink-soft">RESUMEN DE COSTOS DE LA TRANSACCIÓN</h2>
+      <div class="mt-5 text-center">
+        <p class="text-ink-soft">Monto a enviar</p>
+        <p class="mt-1 text-display" [appMoney]="150000"></p>
+        <p class="mt-1 text-label">a Laura Gómez</p>
+      </div>
+      <div class="mt-8 card p-5">
+        <h3 class="text-title">Costos de transacción</h3>
+        <p class="text-note text-ink-soft">Serán descontados de tu saldo disponible</p>
+      </div>
+    </app-content>
+    <app-footer>
+      <p class="text-center text-caption text-balance text-ink-faint">
+        Al continuar se entiende que aceptas estos costos de transacción.
+      </p>
+      <button class="btn btn-main">CONTINUAR</button>
+    </app-footer>
+  `,
+})
+class KitMoneyStepComponent {}
+
 const MODALS: Record<string, ModalOptions> = {
   Hoja: { component: KitExampleComponent, cssClass: 'sheet', ...arriveFrom('bottom') },
   'Confirmar dirección': {
@@ -39,6 +77,7 @@ const MODALS: Record<string, ModalOptions> = {
       },
     },
   },
+  'Paso de dinero': { component: KitMoneyStepComponent },
   'Activar biometría': { component: BiometricModalComponent },
 };
 
