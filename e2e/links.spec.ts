@@ -1,61 +1,96 @@
 import { expect, test } from './test.ts';
 
-test.beforeEach(async ({ page, sandbox }) => {
-  sandbox.world.sessions['token'] = sandbox.world.customers[0].id;
-  await page.addInitScript(() => {
-    sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
-    localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}');
-  });
-  await page.clock.install();
+test('the identity check leads back into the registration, by its outcome', async ({ page, sandbox }) => {
+  const person = {
+    first_name: 'VALENTINA',
+    last_name: 'RUIZ',
+    document_number: '1130005550',
+    date_of_birth: '1995-04-12',
+    date_of_issue: '2013-05-02',
+    gender: 'F',
+  };
+  const known = {
+    email: 'v@correo.co',
+    phonenumber: '3005550000',
+    document_type: 'CC',
+    domain: 'tavlo://didit?',
+  };
+  sandbox.world.identitySessions = [
+    { ...known, serial_id: 'a', status: 'IN_REVIEW', person },
+    { ...known, serial_id: 'b', status: 'IN_REVIEW' },
+    { ...known, serial_id: 'c', status: 'DECLINED' },
+  ] as typeof sandbox.world.identitySessions;
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
-});
-
-test('a link to send money forgets the community from which an earlier one was to leave', async ({
-  page,
-}) => {
-  await page.evaluate(() => window.device.open('tavlo://enviar?action=other'));
-  await page.clock.runFor(1500);
-  await expect(page).toHaveURL('/dashboard-menu/home/my-money/list-contact?action=send');
-  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.send'))).toBeNull();
-});
-
-test('a session that the backend ends takes the open card with it', async ({ page, sandbox }) => {
-  sandbox.world.customers[0].topUps.push({ id: '1', amount: 50_000, state: 'pending' });
-  await page.evaluate(() => window.device.open('tavlo://pse'));
-  await page.clock.runFor(1500);
-  await expect(page.getByRole('heading', { name: 'RECARGA PENDIENTE' })).toBeVisible();
-  await page.screenshot({ path: 'test-results/pending.png' });
-
-  sandbox.world.sessions = {};
-  await page.evaluate(() => window.device.open('tavlo://visa'));
-  await page.clock.runFor(1500);
-  await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
-  await expect(page.locator('ion-modal')).toHaveCount(0);
-});
-
-test('a partner’s page keeps the session and leads back when it closes', async ({ page, sandbox }) => {
-  const query =
-    'isBanexCoin=true&webViewBanexCoin=/outside/aliado&returnTo=/dashboard-menu/home/community-list';
-  await page.evaluate((address) => window.device.go(address), `/dashboard-menu/home/webview?${query}`);
-  const partner = page.frameLocator('iframe');
-  await expect(partner.getByRole('heading', { name: 'Página del aliado' })).toBeVisible();
-  await page.clock.runFor('06:00');
-  await expect(partner.getByRole('heading', { name: 'Página del aliado' })).toBeVisible();
-  expect(sandbox.calls.filter(({ path }) => path === 'signup/refreshtoken')).toHaveLength(6);
-  await page.getByRole('button', { name: 'Cerrar' }).click();
-  await expect(page).toHaveURL('/dashboard-menu/home/community-list');
-});
-
-test('an address that is not secure opens nothing', async ({ page }) => {
-  for (const query of ['isBanexCoin=1&webViewBanexCoin=', 'typeOfWebView=iframe&urlToOpen=']) {
-    await page.evaluate(
-      (address) => window.device.go(address),
-      `/dashboard-menu/home/webview?${query}javascript:alert(1)`,
-    );
-    await expect(page.getByText('Se ha presentado un inconveniente')).toBeVisible();
-    await expect(page.locator('iframe')).toHaveCount(0);
-    await page.getByRole('button', { name: 'Volver' }).click();
+  await expect(page).toHaveURL(/pin-insert|onboarding/);
+  for (const [serial, target] of [
+    ['a', '/register/document-resume'],
+    ['b', '/register/in-review-identity'],
+    ['c', '/register/disapproved-identity'],
+    ['made-up', '/onboarding'],
+  ]) {
+    await page.evaluate((link) => window.device.open(link), `tavlo://didit?serial_id=${serial}`);
+    await expect(page).toHaveURL(target);
   }
-  await page.screenshot({ path: 'test-results/frame.png' });
+});
+
+test.describe('with a session', () => {
+  test.beforeEach(async ({ page, sandbox }) => {
+    sandbox.world.sessions['token'] = sandbox.world.customers[0].id;
+    await page.addInitScript(() => {
+      sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
+      localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}');
+    });
+    await page.clock.install();
+    await page.goto('/');
+    await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  });
+
+  test('a link to send money forgets the community from which an earlier one was to leave', async ({
+    page,
+  }) => {
+    await page.evaluate(() => window.device.open('tavlo://enviar?action=other'));
+    await page.clock.runFor(1500);
+    await expect(page).toHaveURL('/dashboard-menu/home/my-money/list-contact?action=send');
+    expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.send'))).toBeNull();
+  });
+
+  test('a session that the backend ends takes the open card with it', async ({ page, sandbox }) => {
+    sandbox.world.customers[0].topUps.push({ id: '1', amount: 50_000, state: 'pending' });
+    await page.evaluate(() => window.device.open('tavlo://pse'));
+    await page.clock.runFor(1500);
+    await expect(page.getByRole('heading', { name: 'RECARGA PENDIENTE' })).toBeVisible();
+    await page.screenshot({ path: 'test-results/pending.png' });
+
+    sandbox.world.sessions = {};
+    await page.evaluate(() => window.device.open('tavlo://visa'));
+    await page.clock.runFor(1500);
+    await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
+  test('a partner’s page keeps the session and leads back when it closes', async ({ page, sandbox }) => {
+    const query =
+      'isBanexCoin=true&webViewBanexCoin=/outside/aliado&returnTo=/dashboard-menu/home/community-list';
+    await page.evaluate((address) => window.device.go(address), `/dashboard-menu/home/webview?${query}`);
+    const partner = page.frameLocator('iframe');
+    await expect(partner.getByRole('heading', { name: 'Página del aliado' })).toBeVisible();
+    await page.clock.runFor('06:00');
+    await expect(partner.getByRole('heading', { name: 'Página del aliado' })).toBeVisible();
+    expect(sandbox.calls.filter(({ path }) => path === 'signup/refreshtoken')).toHaveLength(6);
+    await page.getByRole('button', { name: 'Cerrar' }).click();
+    await expect(page).toHaveURL('/dashboard-menu/home/community-list');
+  });
+
+  test('an address that is not secure opens nothing', async ({ page }) => {
+    for (const query of ['isBanexCoin=1&webViewBanexCoin=', 'typeOfWebView=iframe&urlToOpen=']) {
+      await page.evaluate(
+        (address) => window.device.go(address),
+        `/dashboard-menu/home/webview?${query}javascript:alert(1)`,
+      );
+      await expect(page.getByText('Se ha presentado un inconveniente')).toBeVisible();
+      await expect(page.locator('iframe')).toHaveCount(0);
+      await page.getByRole('button', { name: 'Volver' }).click();
+    }
+    await page.screenshot({ path: 'test-results/frame.png' });
+  });
 });

@@ -3,6 +3,8 @@
  * keeps its own in `deployment.local.ts`, which never enters the repository (see README.md).
  */
 export const deployment = {
+  /** Only "prod" asks the backend whether the version is still supported. */
+  env: 'prod',
   /** Ends in "/api/": some paths that keep the session are known with "api/" in front. */
   EndPoint: '/api/',
   android: { APIKEY: '123456', KEY: 'ff-dev-key' },

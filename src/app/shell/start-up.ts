@@ -33,12 +33,12 @@ export class StartUp {
       await this.device.deepLink.run();
       await Promise.race([firstPage, this.delay(2000)]);
       await SplashScreen.hide();
+      await this.tellLocation();
     } else {
       // No link may take this screen away, so none is served.
       await this.openModalUpdateApp();
       await SplashScreen.hide();
     }
-    await this.tellLocation();
     await this.device.analytics.logEvent('App_Lauched');
   }
 
