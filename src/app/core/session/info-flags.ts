@@ -9,3 +9,8 @@ export const infoFlags = async (storage: StorageProvider): Promise<Record<string
       INFO_FLAGS.map(async (key) => [key, await storage.get(key).catch(() => undefined)] as const),
     ),
   );
+
+/** The receiving side: what the query says is told to the pages that read the web view's own storage. */
+export function keepInfoFlags(query: Record<string, string | undefined>): void {
+  for (const key of INFO_FLAGS) if (query[key] === 'false') localStorage.setItem(key, 'false');
+}

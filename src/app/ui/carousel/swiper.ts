@@ -1,5 +1,5 @@
 import { register, type SwiperContainer } from 'swiper/element';
-import { FreeMode, Pagination } from 'swiper/modules';
+import { Autoplay, FreeMode, Pagination } from 'swiper/modules';
 import type { SwiperOptions } from 'swiper/types';
 
 register();
@@ -13,6 +13,6 @@ const BULLETS = {
 
 export function startCarousel(element: SwiperContainer, config: SwiperOptions): void {
   const pagination = typeof config.pagination === 'object' && { ...BULLETS, ...config.pagination };
-  Object.assign(element, { modules: [FreeMode, Pagination], ...config, pagination });
+  Object.assign(element, { modules: [Autoplay, FreeMode, Pagination], ...config, pagination });
   element.initialize();
 }

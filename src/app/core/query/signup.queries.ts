@@ -1,0 +1,18 @@
+import { inject, Injectable } from '@angular/core';
+import { SignUpProvider } from '../backend/sign-up.provider';
+import type { CountryRecord } from '../backend/sign-up.types';
+import { asList } from '../backend/readers';
+import type { QueryDefinition } from './query';
+import { QueryKeys } from './query-keys';
+
+/** What the pages before the first session share. */
+@Injectable({ providedIn: 'root' })
+export class SignupQueries {
+  private readonly signUp = inject(SignUpProvider);
+
+  countries = (): QueryDefinition<CountryRecord[]> => ({
+    queryKey: [QueryKeys.Countries],
+    queryFn: async () => asList<CountryRecord>(await this.signUp.listCountries()),
+    staleTime: Infinity,
+  });
+}

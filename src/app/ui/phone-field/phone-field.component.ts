@@ -1,0 +1,82 @@
+import { Component, computed, inject, input, model, output, signal } from '@angular/core';
+import type { CountryRecord } from '@core/backend/sign-up.types';
+import { isPhoneOf } from '@core/format/typed-phone';
+import { injectQuery } from '@core/query/query';
+import { SignupQueries } from '@core/query/signup.queries';
+import { TavloInputComponent } from '../input/input.component';
+import { PhoneNumberInputDirective } from '../phone-input/phone-number-input.directive';
+import { TavloSelectComponent } from '../select/select.component';
+
+/** A number that its country knows. */
+export interface PhoneEntry {
+  country: CountryRecord;
+  /** As typed: "300 1234567". */
+  phone: string;
+  /** As the backend knows it: "573001234567". */
+  fullPhone: string;
+}
+
+const COLOMBIA = '45';
+
+/**
+ * Country and mobile number:
+ * `<app-phone-field #phone countryId="…" phoneId="…" /> <tavlo-button [disabled]="!phone.entry()" …>`
+ */
+@Component({
+  selector: 'app-phone-field',
+  imports: [PhoneNumberInputDirective, TavloInputComponent, TavloSelectComponent],
+  host: { class: 'flex items-end gap-4' },
+  template: `
+    <tavlo-select
+      class="w-16 flex-none"
+      label="País"
+      displayType="image"
+      [id]="countryId()"
+      [withSearch]="true"
+      [options]="options()"
+      [(value)]="countryCode"
+      (openSelect)="openSelect.emit()"
+      (tavloBlur)="closeSelect.emit()"
+    />
+    <tavlo-input
+      class="min-w-0 flex-1"
+      label="Número de celular"
+      inputmode="tel"
+      [id]="phoneId()"
+      [prefix]="'+' + (country()?.idd_root ?? '')"
+      [phoneNumberInput]="country()?.code"
+      [(value)]="phone"
+    />
+  `,
+})
+export class PhoneFieldComponent {
+  private readonly countries = injectQuery(inject(SignupQueries).countries);
+
+  readonly countryId = input.required<string>();
+  readonly phoneId = input.required<string>();
+  /** The `list_id` of the chosen country. */
+  readonly countryCode = model<string>(COLOMBIA);
+  /** The list of countries opens, and has closed. */
+  readonly openSelect = output();
+  readonly closeSelect = output();
+
+  protected readonly phone = signal('');
+  protected readonly country = computed(() =>
+    this.countries().data?.find(({ list_id }) => list_id === this.countryCode()),
+  );
+  protected readonly options = computed(() =>
+    (this.countries().data ?? []).map(({ list_id, description, flag, idd_root }) => ({
+      value: list_id,
+      title: description,
+      image: flag,
+      helper: `(+${idd_root})`,
+    })),
+  );
+
+  /** Absent until the number is one of the chosen country. */
+  readonly entry = computed<PhoneEntry | undefined>(() => {
+    const [country, phone] = [this.country(), this.phone()];
+    if (!country || !isPhoneOf(country.code, phone)) return undefined;
+    return { country, phone, fullPhone: country.idd_root + phone.replace(/\D/g, '') };
+  });
+}
