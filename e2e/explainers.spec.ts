@@ -36,7 +36,7 @@ test.describe('on iOS', () => {
 
   test('the policy opens over the explainer, which holds the back button', async ({ page }) => {
     await page.goto('/');
-    await expect(page).toHaveURL(/pin-insert/);
+    await expect(page).toHaveURL(/onboarding/);
     await page.evaluate(() => window.device.go('/kit'));
     await page.getByRole('button', { name: 'Contactos' }).click();
     await page.getByRole('button', { name: 'politica-de-datos' }).click();

@@ -1,9 +1,20 @@
 import type { Routes } from '@angular/router';
-import { MissingPage } from '@ui/missing.page';
+import { pinInsertGuard } from './pin-insert/pin-insert.guard';
 
 export const LOGIN_ROUTES: Routes = [
-  { path: '', component: MissingPage },
-  { path: 'pin-insert', component: MissingPage },
-  { path: 'pin-recovery', component: MissingPage },
-  { path: 'login-verification', component: MissingPage },
+  { path: '', loadComponent: () => import('./login/login.page').then((file) => file.LoginPage) },
+  {
+    path: 'pin-insert',
+    canActivate: [pinInsertGuard],
+    loadComponent: () => import('./pin-insert/pin-insert.page').then((file) => file.PinInsertPage),
+  },
+  {
+    path: 'pin-recovery',
+    loadComponent: () => import('./pin-recovery/pin-recovery.page').then((file) => file.PinRecoveryPage),
+  },
+  {
+    path: 'login-verification',
+    loadComponent: () =>
+      import('./login-verification/verification.page').then((file) => file.VerificationPage),
+  },
 ];

@@ -1,0 +1,186 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './test.ts';
+
+const LAURA = '573001234567';
+const ANDRES = '573123456789';
+const CAMILA = '573004445566';
+
+const known = (page: Page, phone: string) =>
+  page.addInitScript((phone) => {
+    // Only before the first start: what the application then forgets stays forgotten.
+    if (!sessionStorage.getItem('known')) localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone);
+    sessionStorage.setItem('known', 'true');
+  }, phone);
+const shown = (page: Page) => page.locator('.ion-page:not(.ion-page-hidden)').last();
+const pin = (page: Page) => shown(page).locator('#PinInputPin');
+const home = (page: Page) => page.getByRole('heading', { name: 'Inicio' });
+
+async function enterPhone(page: Page, phone: string): Promise<void> {
+  await page.locator('#LoginInputPhone').fill(phone);
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+}
+
+test('a first start leads over carousel, phone and PIN to the home; nobody is forgotten but on purpose', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await enterPhone(page, '3009998877');
+  await expect(page.getByText('Este número celular no tiene cuenta Tavlo')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+
+  await enterPhone(page, '3001234567');
+  await expect(page.getByText('300 123 4567').last()).toBeVisible();
+  await pin(page).pressSequentially('1234');
+  await expect(home(page)).toBeVisible();
+  const [session] = Object.keys(sandbox.world.sessions);
+  expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBe(session);
+
+  // Another customer on the same phone: nothing of Laura is left.
+  await page.evaluate(() => sessionStorage.removeItem('TAVLO_AUTH_TOKEN'));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Más opciones' }).click();
+  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await enterPhone(page, '3123456789');
+  await expect(page.getByText('312 345 6789').last()).toBeVisible();
+  sandbox.calls.length = 0;
+  await pin(page).pressSequentially('1234');
+  await expect(home(page)).toBeVisible();
+  await expect.poll(() => sandbox.calls.map(({ path }) => path)).toContain('settings/getUser');
+  expect(JSON.stringify(sandbox.calls)).not.toContain(LAURA);
+  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'))).toBe(ANDRES);
+});
+
+test('three wrong PINs lock the account, and it opens when the lock ends', async ({ page, sandbox }) => {
+  await known(page, LAURA);
+  await page.goto('/');
+
+  // Without an answer no attempt is counted.
+  sandbox.next('signup/login/v3', { lost: 'before' });
+  await pin(page).pressSequentially('9999');
+  await expect(page.getByText('Revisa tu conexión e intenta de nuevo.')).toBeVisible();
+  await page.getByRole('button', { name: 'volver', exact: true }).last().click();
+  await expect(page.getByText('PIN incorrecto')).toBeHidden();
+
+  await pin(page).pressSequentially('9999');
+  await expect(page.getByText('Tienes 2 intentos más')).toBeVisible();
+  await expect(pin(page)).toBeFocused();
+  await page.reload();
+  await expect(page.getByText('Tienes 2 intentos más')).toBeVisible();
+  await pin(page).pressSequentially('9999');
+  await expect(page.getByText('Este es tu último intento')).toBeVisible();
+  await pin(page).pressSequentially('9999');
+  await expect(page.getByText('Intenta nuevamente en 15 minutos.')).toBeVisible();
+  await page.getByRole('button', { name: 'ENTENDIDO' }).click();
+  await expect(page.getByText('vuelve a intentarlo en 15 minutos.')).toBeVisible();
+  await expect(pin(page)).toBeDisabled();
+
+  // A new start does not open the lock, and the number is not taken for another one.
+  await page.reload();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await enterPhone(page, '3001234567');
+  await expect(page.locator('#PinH3AccountLockMessage')).toContainText('15 minutos');
+  await expect(page.getByText('300 123 4567').last()).toBeVisible();
+
+  sandbox.pass(15);
+  await page.evaluate(() => window.device.foreground());
+  await expect(pin(page)).toBeEnabled();
+  await expect(page.getByText('PIN incorrecto')).toBeHidden();
+  await pin(page).pressSequentially('1234');
+  await expect(home(page)).toBeVisible();
+});
+
+test.describe('by finger', () => {
+  test.beforeEach(async ({ page, sandbox }) => {
+    sandbox.world.customers[0].biometrics['browser'] = 'secret';
+    await known(page, LAURA);
+    await page.addInitScript(() => {
+      localStorage.setItem('device.sign_in_secret', 'secret');
+      localStorage.setItem('CapacitorStorage.biometric_flag', '{"isActive":true}');
+    });
+  });
+
+  test('a start asks for it and opens the home', async ({ page, sandbox }) => {
+    await page.goto('/');
+    await expect(home(page)).toBeVisible();
+    expect(sandbox.calls.find(({ path }) => path === 'signup/login/v3')?.body).toMatchObject({
+      phonenumber: LAURA,
+      token_biometric: 'secret',
+    });
+  });
+
+  test.describe('refused', () => {
+    test.use({ phone: { prompt: 'cancel' } });
+
+    test('leaves the PIN, and the button for another try', async ({ page }) => {
+      await page.goto('/');
+      const button = page.getByRole('button', { name: 'Ingresar con huella/faceID' });
+      await button.click();
+      await expect(pin(page)).toBeFocused();
+      await page.evaluate(() => (window.device.prompt = 'accept'));
+      await button.click();
+      await expect(home(page)).toBeVisible();
+    });
+  });
+});
+
+test('an account comes to a new device with a code sent by e-mail', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await enterPhone(page, '3004445566');
+  await page.getByRole('button', { name: 'ok', exact: true }).click();
+  await expect(page.getByText('ca****@correo.co')).toBeVisible();
+
+  const resend = page.getByRole('button', { name: 'Reenviar código' });
+  await expect(resend).toBeDisabled();
+  await page.clock.runFor('00:31');
+  await resend.click();
+  await expect(page.getByText('Se ha enviado de nuevo')).toBeVisible();
+  await page.getByRole('button', { name: 'volver', exact: true }).last().click();
+
+  const code = page.locator('#VerificationInputCode');
+  const goOn = page.getByRole('button', { name: 'CONTINUAR' });
+  await code.fill('9999');
+  await goOn.click();
+  await expect(page.getByText('Código inválido')).toBeVisible();
+  await page.getByRole('button', { name: 'volver', exact: true }).last().click();
+  await code.fill('1234');
+  await goOn.click();
+  await expect(pin(page)).toBeVisible();
+  await pin(page).pressSequentially('1234');
+  await expect(home(page)).toBeVisible();
+  expect(sandbox.world.customers.find(({ phone }) => phone === CAMILA)?.imei).toBe('browser');
+});
+
+test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page }) => {
+  await known(page, LAURA);
+  await page.goto('/');
+  await page.getByRole('button', { name: '¿Olvidaste el PIN?' }).click();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+
+  const change = page.getByRole('button', { name: 'Cambiar PIN' });
+  const field = (name: string) => page.getByRole('textbox', { name });
+  await field('Código de verificación').fill('9999');
+  await field('Ingresa tu nuevo PIN').fill('1239');
+  await expect(page.getByText('Evita 3 digitos consecutivos')).toBeVisible();
+  await field('Ingresa tu nuevo PIN').fill('4271');
+  await field('Confirma tu nuevo PIN').fill('4272');
+  await expect(page.getByText('El PIN de seguridad no coincide.')).toBeVisible();
+  await expect(change).toBeDisabled();
+  await field('Confirma tu nuevo PIN').fill('4271');
+  await change.click();
+  await expect(page.getByText('El código de confirmación ingresado no existe')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+
+  await field('Código de verificación').fill('1234');
+  await change.click();
+  await expect(page.getByText('Tu PIN ha sido cambiado con éxito.')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await enterPhone(page, '3001234567');
+  await pin(page).pressSequentially('4271');
+  await expect(home(page)).toBeVisible();
+});

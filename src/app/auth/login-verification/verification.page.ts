@@ -1,0 +1,135 @@
+import { Component, inject, input, linkedSignal, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { RequestFailure } from '@core/backend/failure';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { StorageKeys } from '@core/session/storage.provider';
+import { Countdown } from '@core/time/countdown';
+import { NavController } from '@ionic/angular/nav-controller';
+import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { noConnection } from '../no-connection';
+import { environment } from '../../../environment/environment';
+
+/** Moves an account to this device, with a code that went to its e-mail address. */
+@Component({
+  selector: 'app-verification',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    IconComponent,
+    ResendCodeComponent,
+    TavloButtonComponent,
+    TavloCodeInputComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './verification.page.html',
+  hostDirectives: [UnderKeyboardDirective],
+})
+export class VerificationPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  readonly phone_number = input.required<string>();
+  readonly verification_id = input.required<string>();
+  readonly email = input<string>();
+
+  protected readonly question = question;
+  /** Only the latest code counts. */
+  private readonly verificationId = linkedSignal(() => this.verification_id());
+  protected readonly userEmail = linkedSignal(() => this.email());
+  protected readonly code = signal('');
+  protected readonly countDown = new Countdown();
+
+  async ionViewWillEnter(): Promise<void> {
+    this.device.statusBar.styleDefault();
+    this.countDown.start(30);
+    if (!this.userEmail()) await this.busy.run(() => this.getUserEmail());
+  }
+
+  ionViewDidEnter(): void {
+    void this.alerts.open({
+      title: 'Cambio de dispositivo',
+      message:
+        'Estás tratando de ingresar a una cuenta Tavlo que no está asociada a este dispositivo. ##Por tu seguridad,## enviamos un código de verificación al ##correo electrónico## asociado con esa cuenta. Por favor ingrésalo para continuar',
+      actions: 'ok',
+    });
+  }
+
+  protected back = () => this.nav.navigateBack('/login');
+
+  protected onCompleteCode = () =>
+    this.busy.run(async () => {
+      const phone = this.phone_number();
+      try {
+        await this.api.loginProvider.updateImei(phone, this.verificationId(), this.code());
+        await this.device.storageProvider.set(StorageKeys.Phone, phone);
+        await this.nav.navigateForward('/login/pin-insert', {
+          queryParams: { phone },
+          queryParamsHandling: 'merge',
+        });
+      } catch (failure) {
+        void this.device.tapticEngine.error();
+        const offline = noConnection(failure);
+        await this.alerts.open(
+          offline ?? {
+            title: 'Código inválido',
+            message:
+              'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
+            actions: [{ title: 'volver', type: 'error' }],
+            type: 'error',
+          },
+        );
+      } finally {
+        this.code.set('');
+      }
+    });
+
+  protected resendVerification = () =>
+    this.busy.run(async () => {
+      try {
+        const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
+        this.verificationId.set(sent.verification_id);
+        await this.alerts.open({
+          title: 'Código Reenviado',
+          message: 'Se ha enviado de nuevo tu código de verificación.',
+          actions: 'volver',
+        });
+      } catch (failure) {
+        await this.alerts.open({
+          title: 'Hubo un error en la verificación',
+          message:
+            (failure as RequestFailure).status === 406
+              ? 'Has realizado 3 intentos, espera una hora e intenta nuevamente.'
+              : 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
+          actions: 'volver',
+          type: 'error',
+        });
+      } finally {
+        this.countDown.start(30);
+      }
+    });
+
+  protected showHelp = () =>
+    this.alerts.openHtml({
+      title: '¿No puedes verificar tu cuenta?',
+      message: `Por favor escríbenos al correo <strong>${environment.supportEmail}</strong> para ayudarte con la recuperación de tu cuenta.`,
+      actions: 'ENTENDIDO',
+    });
+
+  private async getUserEmail(): Promise<void> {
+    const email = await this.api.signUpProvider.getEmailByPhone(this.phone_number()).catch(() => undefined);
+    this.userEmail.set(email);
+  }
+}

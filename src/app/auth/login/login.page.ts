@@ -1,0 +1,121 @@
+import { Component, inject, viewChild } from '@angular/core';
+import type { PluginListenerHandle } from '@capacitor/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { RequestFailure } from '@core/backend/failure';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { Keyboard } from '@core/native/keyboard';
+import { Moves } from '@core/navigation/moves';
+import { params } from '@core/navigation/page-params';
+import { StorageKeys } from '@core/session/storage.provider';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { environment } from '../../../environment/environment';
+
+const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
+
+/** The phone number first: it decides whether and how the customer may sign in here. */
+@Component({
+  selector: 'app-login',
+  imports: [
+    FooterComponent,
+    HeaderTransparentComponent,
+    IonContent,
+    PhoneFieldComponent,
+    TavloButtonComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './login.page.html',
+  host: { class: 'bg-brand' },
+})
+export class LoginPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+
+  private readonly content = viewChild.required(IonContent);
+  /** Only while the page is shown. */
+  private keyboard?: Promise<PluginListenerHandle>;
+
+  constructor() {
+    void this.device.analytics.trackScreen('InicioIngresoCelular');
+  }
+
+  ionViewWillEnter(): void {
+    this.device.statusBar.styleLightContent();
+    this.keyboard = Keyboard.addListener('keyboardDidShow', () => void this.content().scrollToBottom());
+  }
+
+  ionViewWillLeave(): void {
+    void this.keyboard?.then((listener) => listener.remove());
+  }
+
+  protected back = () => this.moves.toCarousel();
+
+  protected next = (entry: PhoneEntry) =>
+    this.busy.run(async () => {
+      const { fullPhone } = entry;
+      try {
+        await this.api.loginProvider.verifyDirectLogin(fullPhone);
+      } catch (failure) {
+        return this.explain((failure as RequestFailure).status, entry);
+      }
+      await this.device.storageProvider.set(StorageKeys.Phone, fullPhone);
+      return this.enterPin(entry);
+    });
+
+  private async explain(status: number, entry: PhoneEntry): Promise<unknown> {
+    switch (status) {
+      case 0:
+        return this.nav.navigateRoot('/disconnected', { queryParams: { connectionRefused: true } });
+      case 401:
+        return this.sendVerificationEmail(entry.fullPhone);
+      case 404:
+        return this.showPhoneAlert(NO_ACCOUNT);
+      case 409:
+        return this.showLock(entry);
+      default:
+        return this.showPhoneAlert('Verifica el número que ingresaste y vuelve a intentar nuevamente.');
+    }
+  }
+
+  /** The account belongs to another device: a code proves that the customer owns it. */
+  private async sendVerificationEmail(phone_number: string): Promise<unknown> {
+    try {
+      const { verification_id } = await this.api.loginProvider.sendVerificationNumberImei(phone_number);
+      const email = await this.api.signUpProvider.getEmailByPhone(phone_number);
+      return await this.nav.navigateForward('/login/login-verification', {
+        queryParams: { email, phone_number, verification_id },
+        queryParamsHandling: 'merge',
+      });
+    } catch {
+      return this.showPhoneAlert('Hubo un error, por favor intenta de nuevo.', 'Error');
+    }
+  }
+
+  private async showLock({ fullPhone, country }: PhoneEntry): Promise<unknown> {
+    const timmerRes = await this.api.loginProvider.lockValidate({ phone_number: fullPhone });
+    // PIN entry must not take an older number for this one.
+    await this.device.storageProvider.remove(StorageKeys.Phone);
+    const queryParams = params({ phone: fullPhone, countryCode: country.idd_root, timmerRes });
+    return this.nav.navigateForward('/login/pin-insert', { queryParams });
+  }
+
+  private enterPin = ({ fullPhone, country }: PhoneEntry) =>
+    this.nav.navigateForward('/login/pin-insert', {
+      queryParams: { phone: fullPhone, countryCode: country.idd_root },
+      queryParamsHandling: 'merge',
+    });
+
+  private showPhoneAlert = (message: string, title = 'Hubo un problema con el ingreso') =>
+    this.alerts.open({ title, message, actions: 'Volver', type: 'error' });
+}

@@ -1,0 +1,68 @@
+import { Component, inject } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
+import { setErrorUser } from '@core/native/error-tracking';
+import { QUERY_CLIENT } from '@core/query/query';
+import { SignupQueries } from '@core/query/signup.queries';
+import { StorageKeys } from '@core/session/storage.provider';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { CAROUSEL } from '@ui/carousel/carousel-wrapper.directive';
+import { FooterComponent } from '@ui/page/footer.component';
+
+const SLIDES = [
+  {
+    title: 'Ahorro con propósito',
+    caption: 'No importa el tamaño de tus metas, con Tavlo las puedes cumplir.',
+  },
+  {
+    title: 'Ahorra con tecnologías únicas',
+    caption:
+      'Ahorra como prefieras, usando desde monedas hasta medios electrónicos, sin monto mínimo ni costos ocultos.',
+  },
+  {
+    title: 'Haz crecer tu marranito',
+    caption: 'Te acompañará un marranito que irá creciendo a medida que ahorres y cumplas misiones.',
+  },
+  {
+    title: 'Disfruta con tu tarjeta VISA',
+    caption: 'Usa tus ahorros cuando quieras con nuestras tarjetas débito Tavlo Visa.',
+  },
+];
+
+/** For whom the application does not know, or no longer: it forgets the customer before. */
+@Component({
+  selector: 'app-onboarding',
+  imports: [BundleVersionComponent, CAROUSEL, FooterComponent, IonContent, TavloButtonComponent],
+  templateUrl: './onboarding.page.html',
+  host: { class: '[--color-canvas:var(--color-surface)] [--ion-background-color:var(--color-surface)]' },
+})
+export class OnboardingPage {
+  private readonly device = inject(FacadeDevice);
+  private readonly nav = inject(NavController);
+
+  protected readonly slides = SLIDES;
+  protected readonly config = {
+    autoplay: { delay: 6000, disableOnInteraction: false },
+    pagination: { el: '#OnboardingBullets' },
+  };
+
+  constructor() {
+    void this.device.storageProvider.clear();
+    void this.device.storageProvider.remove(StorageKeys.Phone);
+    // The next two pages ask for the country.
+    void inject(QUERY_CLIENT).prefetchQuery(inject(SignupQueries).countries());
+  }
+
+  ionViewWillEnter(): void {
+    void this.device.analytics.trackScreen('CarruselBienvenida');
+    this.device.statusBar.styleDefault();
+    setErrorUser(null);
+  }
+
+  protected handleRegister = () => this.goTo('/register');
+  protected handleLogin = () => this.goTo('/login');
+
+  private goTo = (page: string) => this.nav.navigateForward(page, { queryParamsHandling: 'preserve' });
+}

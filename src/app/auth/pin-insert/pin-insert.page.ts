@@ -1,0 +1,275 @@
+import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import type { PluginListenerHandle } from '@capacitor/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { type LockTime, type LoginRefusal, LoginResultCode } from '@core/backend/login.provider';
+import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { fullPhone, localPhone } from '@core/format/phone';
+import { App } from '@core/native/app';
+import { Moves } from '@core/navigation/moves';
+import { flag, json } from '@core/navigation/page-params';
+import { QUERY_CLIENT } from '@core/query/query';
+import { keepInfoFlags } from '@core/session/info-flags';
+import { StorageKeys } from '@core/session/storage.provider';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import fingerprint from '@phosphor-icons/core/bold/fingerprint-bold.svg' with { loader: 'text' };
+import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader: 'text' };
+import waveform from '@phosphor-icons/core/bold/waveform-bold.svg' with { loader: 'text' };
+import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
+import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { noConnection } from '../no-connection';
+import { ChirpModal } from './chirp.modal';
+import { PinInsertPopover } from './pin-insert.popover';
+import { attemptText, lockText } from './pin-texts';
+import { SignIn } from './sign-in';
+
+const MASKED = '****';
+
+const NO_BIOMETRICS: AlertModalProps = {
+  title: 'Aún no has configurado tu acceso con huella.',
+  message:
+    'Inicia sesión con tu PIN, ingresa a configuraciones de seguridad y activa el inicio de sesión con huella.',
+  actions: 'ENTENDIDO',
+};
+const TROUBLE: AlertModalProps = {
+  title: 'Se ha presentado un inconveniente',
+  message: 'No se ha completado la operación. Intenta más tarde.',
+  actions: 'volver',
+  type: 'error',
+};
+/** Sign-in of a customer whose phone number is known: with the PIN, a finger or the face. */
+@Component({
+  selector: 'app-pin-insert',
+  imports: [
+    HeaderTransparentComponent,
+    IconComponent,
+    IonContent,
+    TavloCodeInputComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './pin-insert.page.html',
+  host: { class: 'night bg-brand' },
+  hostDirectives: [UnderKeyboardDirective],
+})
+export class PinInsertPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly route = inject(ActivatedRoute);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+  private readonly signIn = inject(SignIn);
+
+  /** The application has just started: biometric sign-in begins by itself. */
+  readonly isStart = input(false, { transform: flag });
+  /** The number to sign in with when the device keeps none, or when it is locked. */
+  readonly phone = input<string>();
+  /** The lock of a number that was typed a moment ago. */
+  readonly timmerRes = input(undefined, { transform: json<LockTime> });
+
+  protected readonly icons = { fingerprint, lock, waveform };
+  private readonly code = viewChild.required(TavloCodeInputComponent);
+
+  private readonly phoneNumber = signal('');
+  protected readonly shownPhone = computed(() => fullPhone(localPhone(this.phoneNumber())));
+  protected readonly pin = signal('');
+  protected readonly attempts = signal(3);
+  protected readonly attempMessage = computed(() => attemptText(this.attempts()));
+  /** How long the account stays locked; empty when it is not. */
+  protected readonly lockedFor = signal('');
+  protected readonly badPinInsertAnimation = signal(false);
+  protected readonly showBiometricButton = signal(false);
+
+  private readonly hasBiometrics = this.device.biometricController.isAvailable().then(
+    () => true,
+    () => false,
+  );
+  private hasStarted = false;
+  private isShown = false;
+  private returning?: Promise<PluginListenerHandle>;
+
+  constructor() {
+    void this.hasBiometrics.then((has) => this.showBiometricButton.set(has));
+    void this.device.analytics.trackScreen('InicioIngresoPin');
+    localStorage.setItem('flagToastGetUserLock', 'false');
+    keepInfoFlags(this.route.snapshot.queryParams);
+  }
+
+  async ionViewWillEnter(): Promise<void> {
+    this.isShown = true;
+    // Nothing of the previous customer survives.
+    this.queries.clear();
+    this.device.statusBar.dark();
+    this.pin.set('');
+    this.returning = App.addListener('resume', () => void this.enterForeground());
+
+    const stored = await this.device.storageProvider.get(StorageKeys.Phone).catch(() => undefined);
+    const phone = this.timmerRes() ? this.phone() : (stored ?? this.phone());
+    if (!phone) return void this.moves.toCarousel();
+    this.phoneNumber.set(phone);
+    this.showLock(this.timmerRes());
+    this.attempts.set(await this.api.loginProvider.getLoginAttemps(phone));
+
+    if (this.isStart() && !this.hasStarted) {
+      this.hasStarted = true;
+      if (await this.hasBiometrics) await this.busy.run(() => this.biometricLoginStart());
+    }
+    if (this.isShown) await this.enterForeground();
+  }
+
+  async ionViewDidEnter(): Promise<void> {
+    // The keyboard would cover the button of those who sign in by finger.
+    if (!(await this.hasBiometrics)) this.code().setFocus();
+  }
+
+  ionViewWillLeave(): void {
+    void this.returning?.then((listener) => listener.remove());
+    this.isShown = false;
+  }
+
+  protected next = () =>
+    this.busy.run(async () => {
+      try {
+        await this.signIn.login({ phone: this.phoneNumber(), pinCode: this.pin() });
+      } catch (failure) {
+        this.pin.set('');
+        this.badPinInsertAnimation.set(true);
+        setTimeout(() => this.badPinInsertAnimation.set(false), 500);
+        void this.device.tapticEngine.error();
+        await this.failPin(failure as Partial<LoginRefusal>);
+      }
+    });
+
+  protected async biometricLogin(): Promise<void> {
+    if (!(await this.device.biometricController.getBiometricFlag())) {
+      await this.alerts.open(NO_BIOMETRICS);
+      return;
+    }
+    const isRefused = await this.busy.run(async () => {
+      if (!(await this.api.signUpProvider.consultBiometrics(this.phoneNumber()))) {
+        await this.alerts.open(NO_BIOMETRICS);
+        return false;
+      }
+      try {
+        await this.loginWith(await this.device.biometricController.getSecretToken());
+        return false;
+      } catch (failure) {
+        if (this.isRefusal(failure)) return true;
+        await this.alerts.open(TROUBLE);
+        return false;
+      }
+    });
+    if (!isRefused) return;
+    void this.device.tapticEngine.error();
+    // Not earlier: the loading overlay gives the focus back to where it was.
+    this.code().setFocus();
+  }
+
+  protected async onGoBack(): Promise<void> {
+    await this.device.storageProvider.clear();
+    await this.moves.toCarousel();
+  }
+
+  protected recoverPin = () =>
+    this.nav.navigateForward('/login/pin-recovery', {
+      queryParams: { phone_number: this.phoneNumber(), type: 'login' },
+    });
+
+  protected async presentPopover(event: Event): Promise<void> {
+    const popover = await this.device.popoverProvider.create({
+      component: PinInsertPopover,
+      componentProps: { phone_number: this.phoneNumber(), type: 'login' },
+      event,
+      arrow: false,
+      cssClass: 'login-pin-insert-popover',
+    });
+    await popover.present();
+  }
+
+  protected async presentChirp(): Promise<void> {
+    const modal = await this.device.modalProvider.createModal({
+      component: ChirpModal,
+      componentProps: { phone: this.phoneNumber() },
+    });
+    await modal.present();
+  }
+
+  /** The customer closed the prompt, or was not recognised. */
+  private isRefusal(failure: unknown): boolean {
+    const { BIOMETRIC_AUTHENTICATION_FAILED, BIOMETRIC_DISMISSED } = this.device.biometricController;
+    const { code } = failure as { code?: string };
+    return code === BIOMETRIC_AUTHENTICATION_FAILED || code === BIOMETRIC_DISMISSED;
+  }
+
+  /** Silent about what does not work: the customer has asked for nothing yet. */
+  private async biometricLoginStart(): Promise<void> {
+    if (!(await this.api.signUpProvider.consultBiometrics(this.phoneNumber()))) return;
+    const secret = await this.device.biometricController.getSecretToken().catch(() => undefined);
+    if (secret) await this.loginWith(secret).catch(() => this.alerts.open(TROUBLE));
+  }
+
+  private async loginWith(biometricToken: string): Promise<void> {
+    this.pin.set(MASKED);
+    try {
+      await this.signIn.login({ phone: this.phoneNumber(), biometricToken });
+    } finally {
+      this.pin.set('');
+    }
+  }
+
+  private async failPin(failure: Partial<LoginRefusal>): Promise<void> {
+    const logins = this.api.loginProvider;
+    // Without an answer nobody knows whether the attempt counts.
+    if (failure.attempts === undefined) {
+      await this.alerts.open(noConnection(failure) ?? TROUBLE);
+    } else {
+      this.attempts.set(Math.max(0, 3 - failure.attempts));
+      await logins.setLoginAttemps(this.phoneNumber(), this.attempts());
+    }
+    await this.verifyLockAccount();
+    if (failure.message === LoginResultCode.blocked) {
+      await this.alerts.open({
+        title: 'Cuenta bloqueada.',
+        message: `Agotaste tus tres intentos para ingresar tu PIN por ahora. Intenta nuevamente en ${this.lockedFor() || '15 minutos'}.`,
+        actions: 'ENTENDIDO',
+      });
+      await logins.resetAttempsCounter(this.phoneNumber());
+      this.attempts.set(3);
+    }
+  }
+
+  /** The number may have been moved to another device, or locked, since the last look. */
+  private async enterForeground(): Promise<void> {
+    const status = await this.api.loginProvider.verifyDirectLogin(this.phoneNumber()).then(
+      () => 200,
+      (failure: { status?: number }) => failure.status,
+    );
+    // Signed in or gone meanwhile.
+    if (!this.isShown) return;
+    if (status === 200 || status === 409) await this.verifyLockAccount();
+    else await this.moves.toCarousel();
+  }
+
+  private async verifyLockAccount(): Promise<void> {
+    this.showLock(await this.api.loginProvider.lockValidate({ phone_number: this.phoneNumber() }));
+  }
+
+  private showLock(time?: LockTime): void {
+    const wasLocked = !!this.lockedFor();
+    this.lockedFor.set(time ? lockText(time) : '');
+    if (this.lockedFor()) {
+      this.pin.set(MASKED);
+      void this.device.tapticEngine.error();
+    } else if (wasLocked) {
+      this.pin.set('');
+    }
+  }
+}

@@ -1,0 +1,157 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { form, FormField, maxLength, required, validate } from '@angular/forms/signals';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { RequestFailure } from '@core/backend/failure';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { isSameNumber } from '@core/forms/pin-rules';
+import { Moves } from '@core/navigation/moves';
+import { StorageKeys } from '@core/session/storage.provider';
+import { NavController } from '@ionic/angular/nav-controller';
+import again from '@phosphor-icons/core/bold/arrows-clockwise-bold.svg' with { loader: 'text' };
+import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
+import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
+import help from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { TooltipComponent } from '@ui/tooltip/tooltip.component';
+import { noConnection } from '../no-connection';
+
+/** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
+@Component({
+  selector: 'app-pin-recovery',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    FormField,
+    IconComponent,
+    OnlyNumbersDirective,
+    TavloButtonComponent,
+    TavloHeaderComponent,
+    TavloInputComponent,
+  ],
+  templateUrl: './pin-recovery.page.html',
+})
+export class PinRecoveryPage {
+  private readonly settings = inject(FacadeApi).settingsProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+
+  readonly phone_number = input<string>();
+
+  protected readonly icons = { again, right, wrong, help };
+  private phoneNumber?: string;
+  /** Of the latest code that was sent. */
+  private verificationId?: string;
+
+  protected readonly form = form(
+    signal({ verification_number: '', new_pin: '', new_pin_sec: '' }),
+    (path) => {
+      required(path.verification_number);
+      maxLength(path.verification_number, 4);
+      validate(path.new_pin, ({ value }) =>
+        /^\d{4}$/.test(value()) && !isSameNumber(value()) ? undefined : { kind: 'sameNumber' },
+      );
+      validate(path.new_pin_sec, ({ value, valueOf }) =>
+        value() === valueOf(path.new_pin) ? undefined : { kind: 'sameInput' },
+      );
+    },
+  );
+
+  async ionViewWillEnter(): Promise<void> {
+    void this.device.analytics.trackScreen('InicioRecuperaciónPin');
+    this.phoneNumber =
+      this.phone_number() ??
+      (await this.device.storageProvider.get(StorageKeys.Phone).catch(() => undefined));
+    if (!this.verificationId) await this.resendVerification();
+  }
+
+  ionViewDidEnter(): void {
+    this.device.statusBar.styleDefault();
+  }
+
+  protected back = () => this.nav.pop();
+
+  protected async resendVerification(): Promise<void> {
+    const phone = this.phoneNumber;
+    if (!phone) return;
+    await this.busy.run(async () => {
+      try {
+        this.verificationId = await this.settings.sendVerificationNumberForgottenPin(phone);
+        await this.alerts.openHtml({
+          title: 'Código reenviado',
+          message: 'Hemos reenviado el <strong>código de verificación</strong> a tu correo electrónico.',
+          actions: 'Aceptar',
+        });
+      } catch (failure) {
+        await this.explain(
+          failure,
+          'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',
+          (failure as RequestFailure).status === 406 ? 'Error' : 'Espera un momento',
+        );
+      }
+    });
+  }
+
+  protected async changePin(): Promise<void> {
+    const { verification_number, new_pin } = this.form().value();
+    if (!this.form().valid()) return;
+    await this.busy.run(async () => {
+      try {
+        const isChanged = await this.settings.forgottenPinChange({
+          new_pin,
+          verification_number,
+          phone_number: this.phoneNumber!,
+          verification_number_id: this.verificationId!,
+        });
+        if (!isChanged) throw undefined;
+        await this.device.alertProvider.simpleAlert(
+          'PIN cambiado',
+          'Tu PIN ha sido cambiado con éxito.',
+          () => void this.moves.toCarousel(),
+        );
+      } catch (failure) {
+        await this.explain(
+          failure,
+          (failure as RequestFailure | undefined)?.status === 500
+            ? 'Hubo un error al cambiar tu pin, por favor intenta más tarde.'
+            : 'El código de confirmación ingresado no existe, es incorrecto o ha vencido. Verifícalo o pide uno nuevo.',
+        );
+      }
+    });
+  }
+
+  protected async presentPopover(event: Event): Promise<void> {
+    const text =
+      'El PIN no puede tener tres dígitos consecutivos en orden (ej. 123, 456) ni tres consecutivos repetidos (111, 222). Te recomendamos no usar combinaciones que concuerden con tu fecha de nacimiento, cédula o celular.';
+    const popover = await this.device.popoverProvider.create({
+      component: TooltipComponent,
+      componentProps: { text },
+      event,
+      cssClass: 'tootip',
+      showBackdrop: false,
+    });
+    await popover.present();
+  }
+
+  private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
+    const offline = noConnection(failure);
+    if (offline) await this.alerts.open(offline);
+    else
+      await this.device.alertProvider.alertOptions({
+        cssClass: 'error-alert',
+        header,
+        message,
+        buttons: ['Volver'],
+      });
+  }
+}
