@@ -1,3 +1,4 @@
+import { startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 test('the identity check leads back into the registration, by its outcome', async ({ page, sandbox }) => {
@@ -35,13 +36,9 @@ test('the identity check leads back into the registration, by its outcome', asyn
 
 test.describe('with a session', () => {
   test.beforeEach(async ({ page, sandbox }) => {
-    sandbox.world.sessions['token'] = sandbox.world.customers[0].id;
-    await page.addInitScript(() => {
-      sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
-      localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}');
-    });
+    await page.addInitScript(() => localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}'));
     await page.clock.install();
-    await page.goto('/');
+    await startSignedIn(page, sandbox);
     await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   });
 

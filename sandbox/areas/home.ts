@@ -4,7 +4,7 @@ import { receiptOf } from '../receipts.ts';
 import type { Customer, MoneyRequest, Movement, World } from '../world.ts';
 
 const DAY = 86_400_000;
-const MISSION = { title: 'Reto del mes', goal_value: 1_500_000 };
+const MISSION = { title: 'Reto del mes', goal_value: 3_000_000 };
 
 const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 

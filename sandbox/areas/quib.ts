@@ -27,6 +27,6 @@ export const quibOperations: Operations = {
       points: me.movements.length * 120,
       level_progress: (me.movements.length % 5) * 20,
     }),
-    'GET quib/getUserQuibPng': () => ({ quib_hash: '/assets/images/tavlo-icon-quib.png' }),
+    'GET quib/getUserQuibPng': () => ({ quib_hash: '/outside/quib.svg' }),
   }),
 };

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { move, purseOf, record } from '../ledger.ts';
 import { refuse } from '../operations.ts';
 import type { Sandbox } from '../sandbox.ts';
@@ -11,6 +12,8 @@ const article =
   (title: string, text: string): Page =>
   () =>
     html(title, `<p>${text}</p>`);
+
+const QUIB = readFileSync(new URL('../../artwork/quib-front.svg', import.meta.url), 'utf8');
 
 const CLOSE = 'parent.device?.pages.at(-1)?.close()';
 
@@ -45,6 +48,9 @@ const pages: Record<string, Page> = {
       { code: '1007', name: 'BANCO ANDINO' },
       { code: '1051', name: 'BANCO CORDILLERA' },
     ]),
+
+  /** The customer's piggy, drawn by the backend. */
+  'quib.svg': () => new Response(QUIB, { headers: { 'content-type': 'image/svg+xml' } }),
 
   control: controlPage,
 };

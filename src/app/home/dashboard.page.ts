@@ -1,21 +1,83 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { FacadeApi } from '@core/backend/facade-api';
+import { arriveFrom } from '@core/device/arrive-from';
 import { FacadeDevice } from '@core/device/facade-device';
+import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
+import { setErrorUser } from '@core/native/error-tracking';
+import { AccountQueries } from '@core/query/account.queries';
+import { HomeQueries } from '@core/query/home.queries';
+import { injectQuery, QUERY_CLIENT } from '@core/query/query';
+import { invalidate, QueryKeys } from '@core/query/query-keys';
+import type { RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import bell from '@phosphor-icons/core/regular/bell.svg' with { loader: 'text' };
+import gear from '@phosphor-icons/core/regular/gear.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
 import { delay } from 'rxjs';
+import { DashboardHeroComponent } from './hero/dashboard-hero.component';
+import { HOME_SECTIONS } from './sections/home-section';
+import { HomeSectionsComponent } from './sections/home-sections.component';
 
-/** The signed-in home: its sections are still to come. */
+/** What pulling the page down renews. */
+const SHOWN = [
+  QueryKeys.HomeFeed,
+  QueryKeys.UserInfo,
+  QueryKeys.UserAccounts,
+  QueryKeys.UserTotalBalance,
+  QueryKeys.UserAvailableBalance,
+  QueryKeys.HomeBackground,
+  QueryKeys.HomeMissions,
+  QueryKeys.HomeMonthlySaving,
+  QueryKeys.HomeQuibImage,
+];
+
+/** The side menu, still to come. */
+const sideMenu = () => import('@ui/missing.page').then((file) => file.MissingPage);
+
+/** The signed-in home, from which everything else is reached. */
 @Component({
   selector: 'app-dashboard',
-  imports: [IonContent],
-  template: `
-    <ion-content>
-      <main class="px-screen py-8"><h1 class="text-h1">Inicio</h1></main>
-    </ion-content>
+  imports: [
+    DashboardHeroComponent,
+    HomeSectionsComponent,
+    IconComponent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+  ],
+  templateUrl: './dashboard.page.html',
+  styles: `
+    .sky {
+      position: absolute;
+      inset-inline: 0;
+      height: calc(19rem + var(--ion-safe-area-top, 0px));
+      background: var(--color-hero) bottom / cover;
+    }
   `,
 })
 export class DashboardPage {
+  private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
+  private readonly nav = inject(NavController);
+  private readonly queries = inject(QUERY_CLIENT);
+
+  private readonly userInfoQuery = injectQuery(inject(AccountQueries).userInfo);
+  private readonly profile = computed(() => this.userInfoQuery().data);
+  private readonly backgroundQuery = injectQuery(inject(HomeQueries).background);
+  protected readonly picture = computed(() => {
+    const address = this.backgroundQuery().data?.background_imagen;
+    return address && `url(${JSON.stringify(address)})`;
+  });
+  protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
+
+  protected readonly isNotifications = signal(false);
+  protected readonly sections = HOME_SECTIONS;
+  protected readonly icons = { bell, gear };
+  private openSideMenu?: Promise<unknown>;
 
   constructor() {
     this.device.idleProvider.startTime();
@@ -23,5 +85,75 @@ export class DashboardPage {
     this.device.deepLink.strategyChange
       .pipe(delay(1000), takeUntilDestroyed())
       .subscribe(() => void this.device.deepLink.resolve());
+
+    effect(() => this.styleStatusBar());
+    effect(() => {
+      const profile = this.profile();
+      if (!profile) return;
+      const { email, phone_number, document_number } = profile;
+      setErrorUser({ email, username: phone_number, phone_number, document_number });
+      if (!profile.email_status) void this.nav.navigateForward('/dashboard-menu/home/confirm-email');
+    });
+  }
+
+  /** Nobody waits for these, and a failed one leaves what is shown. */
+  ionViewWillEnter(): void {
+    this.styleStatusBar();
+    for (const load of [this.saveUserVersion(), this.getUserInfo(), this.getNotifications()])
+      void load.catch(() => undefined);
+  }
+
+  ionViewWillLeave(): void {
+    this.device.barProvider.light();
+  }
+
+  protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
+    const loads = [this.getUserInfo(), this.getNotifications(), invalidate(this.queries, ...SHOWN)];
+    await Promise.all(loads).catch(() => undefined);
+    await target.complete();
+  }
+
+  /** Ends when the menu is closed; a second tap opens no second one. */
+  protected presentSideMenu = (): Promise<unknown> =>
+    (this.openSideMenu ??= this.showSideMenu().finally(() => (this.openSideMenu = undefined)));
+
+  private async showSideMenu(): Promise<unknown> {
+    const modal = await this.device.modalProvider.createModal({
+      component: await sideMenu(),
+      cssClass: 'modal-side-menu',
+      backdropDismiss: false,
+      ...arriveFrom('left'),
+    });
+    await modal.present();
+    return modal.onDidDismiss();
+  }
+
+  private styleStatusBar(): void {
+    if (this.isDay()) this.device.barProvider.light();
+    else this.device.barProvider.dark();
+  }
+
+  /** Receipts name the address too. */
+  private async getUserIP(): Promise<string | undefined> {
+    const ip = await deviceIp();
+    await this.device.storageProvider.set('IP', ip ?? 'NOT_FOUND_IP');
+    return ip;
+  }
+
+  private async saveUserVersion(): Promise<void> {
+    const [ip, description] = await Promise.all([this.getUserIP(), appVersion()]);
+    if (!ip) return;
+    await this.api.appsProvider.saveUserVersionApp({ ip, description, device_type_id: deviceTypeId() });
+  }
+
+  /** The piggy's level, for pages that show it before they can ask. */
+  private async getUserInfo(): Promise<void> {
+    const { level } = await this.api.quibProvider.getUserInfo();
+    localStorage.setItem('userLvl', String(level));
+  }
+
+  private async getNotifications(): Promise<void> {
+    const answer = await this.api.homeProvider.newNotification();
+    if (answer) this.isNotifications.set(answer.are_inboxes);
   }
 }

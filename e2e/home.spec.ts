@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const balances = (page: Page) => page.getByRole('group', { name: 'Saldos' });
+
+async function pullDown(page: Page): Promise<void> {
+  await page.mouse.move(200, 450);
+  await page.mouse.down();
+  await page.mouse.move(200, 800, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('the balances appear, the total only when asked for', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(balances(page)).toContainText('$1.250.000,50 Saldo disponible');
+  await expect(balances(page)).toContainText('$······ Saldo total');
+  await page.getByRole('button', { name: 'Mostrar saldo total' }).click();
+  await expect(balances(page)).toContainText('$2.505.000,50');
+
+  await page.getByRole('button', { name: 'Qué es el saldo total' }).click();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+
+  expect(sandbox.calls.find(({ path }) => path === 'apps/saveUserVersion')?.body).toEqual({
+    ip: '192.168.1.20',
+    description: '1.0.0',
+    device_type_id: 2,
+  });
+});
+
+test('an unknown balance is no balance of zero, and pulling the page down asks again', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.next('pockets/money/availablebalance', { answer: refuse(500, 'ERROR', 'Hubo un error') });
+  await startSignedIn(page, sandbox);
+  await expect(balances(page)).toContainText('Saldo total');
+  await expect(balances(page).getByRole('status')).toBeVisible();
+  await expect(balances(page)).not.toContainText('$0');
+
+  sandbox.world.customers[0].balance = 99_000;
+  await pullDown(page);
+  await expect(balances(page)).toContainText('$99.000,00');
+
+  // What was known stays when the next answer fails, and the page can be pulled again.
+  sandbox.next('pockets/money/availablebalance', { lost: 'before' });
+  for (const balance of [98_000, 97_000]) {
+    sandbox.world.customers[0].balance = balance;
+    await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+    await expect(balances(page)).toContainText('$99.000,00');
+    await pullDown(page);
+  }
+  await expect(balances(page)).toContainText('$97.000,00');
+});
+
+test('at night the status bar stays readable, also after coming back', async ({ page, sandbox }) => {
+  const night = new Date().setUTCHours(26);
+  sandbox.world.now = () => night;
+  await startSignedIn(page, sandbox);
+  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  const style = () => page.evaluate(() => window.device.statusBar.style);
+  await expect.poll(style).toBe('DARK');
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
+  await expect.poll(style).toBe('LIGHT');
+  await page.evaluate(() => window.device.back());
+  await expect.poll(style).toBe('DARK');
+});
+
+test('an unconfirmed e-mail address comes first', async ({ page, sandbox }) => {
+  sandbox.world.customers[0].emailConfirmed = false;
+  await startSignedIn(page, sandbox);
+  await expect(page).toHaveURL('/dashboard-menu/home/confirm-email');
+});

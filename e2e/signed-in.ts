@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+
+/** Starts the application with a session of Laura's: her home comes first. */
+export async function startSignedIn(page: Page, sandbox: Sandbox, path = '/'): Promise<void> {
+  const [laura] = sandbox.world.customers;
+  sandbox.world.sessions['token'] = laura.id;
+  await page.addInitScript((phone) => {
+    localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone);
+    sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
+  }, laura.phone);
+  await page.goto(path);
+}

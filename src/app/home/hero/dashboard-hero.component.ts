@@ -1,0 +1,38 @@
+import { Component, inject, signal } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
+import { HomeQueries } from '@core/query/home.queries';
+import { injectQuery } from '@core/query/query';
+import { NavController } from '@ionic/angular/nav-controller';
+import trendDown from '@phosphor-icons/core/bold/trend-down-bold.svg' with { loader: 'text' };
+import trendUp from '@phosphor-icons/core/bold/trend-up-bold.svg' with { loader: 'text' };
+import { CircleProgressBarComponent } from '@ui/circle-progress-bar/circle-progress-bar.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { DashboardBalanceComponent } from './dashboard-balance.component';
+
+/** The top of the home: the mission, the piggy, this month's saving, and the balances. */
+@Component({
+  selector: 'app-dashboard-hero',
+  imports: [CircleProgressBarComponent, DashboardBalanceComponent, IconComponent, SeparadorPipe],
+  templateUrl: './dashboard-hero.component.html',
+  host: { class: 'relative block' },
+})
+export class DashboardHeroComponent {
+  private readonly device = inject(FacadeDevice);
+  private readonly nav = inject(NavController);
+  private readonly queries = inject(HomeQueries);
+
+  protected readonly mission = injectQuery(this.queries.missions);
+  protected readonly monthlySaving = injectQuery(this.queries.monthlySaving);
+  protected readonly quibImage = injectQuery(this.queries.quibImage);
+  /** Until then, and when there is no picture, the piggy's silhouette stands in its place. */
+  protected readonly isQuibLoaded = signal(false);
+
+  protected readonly icons = { trendDown, trendUp };
+  protected readonly Math = Math;
+
+  async goToMarrano(): Promise<void> {
+    void this.device.analytics.logEvent('Select_My_Quib');
+    await this.nav.navigateRoot('/dashboard-menu/home/quib', { animationDirection: 'forward' });
+  }
+}

@@ -1,0 +1,24 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { HomeSectionsComponent } from './home-sections.component';
+
+@Component({ template: 'mis metas' })
+class GoalsComponent {}
+
+@Component({ template: 'mis cofres' })
+class PocketsComponent {}
+
+it('shows the first section until another pill is chosen', async () => {
+  const page = TestBed.createComponent(HomeSectionsComponent);
+  page.componentRef.setInput('sections', [
+    { name: 'Metas', url: '', component: GoalsComponent, event: 'Select_Goal' },
+    { name: 'Cofres', url: '', component: PocketsComponent, event: 'Select_Coffers' },
+  ]);
+  await page.whenStable();
+  const element = page.nativeElement as HTMLElement;
+  expect(element.textContent).toContain('mis metas');
+  element.querySelector<HTMLElement>('#Cofres')!.click();
+  await page.whenStable();
+  expect(element.textContent).toContain('mis cofres');
+  expect(element.querySelector('[aria-current=true]')!.id).toBe('Cofres');
+});
