@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
 import { startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
-import { pictures, visit } from './gallery.ts';
+import { pictures } from './gallery.ts';
 
 const QUERIES = [
   'home/missions/byid',
@@ -36,7 +36,7 @@ pictures('home', {
     // From here on nobody waits for the network.
     await page.waitForLoadState('networkidle');
     for (const path of QUERIES) sandbox.next(path, { delay: 5000 });
-    await visit(page, '/dashboard-menu/home');
+    await page.evaluate(() => window.device.go('/dashboard-menu/home'));
     await page.getByRole('heading', { name: 'Inicio' }).waitFor();
   },
   failed: async (page, sandbox) => {

@@ -7,7 +7,7 @@ import { MoneyFormatDirective } from './money-format.directive';
   selector: '[appMoney]',
   imports: [MoneyFormatDirective],
   template: `<ng-container *appMoneyFormat="let money of appMoney()"
-    >{{ money.integer }}<small>,{{ money.float }}</small></ng-container
+    >{{ money.integer }}<small class="leading-none">,{{ money.float }}</small></ng-container
   >`,
   host: { class: 'money' },
 })
