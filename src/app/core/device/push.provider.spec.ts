@@ -44,7 +44,7 @@ it('keeps the token and registers nowhere without credentials', async () => {
   const calls = answerWith();
   const provider = TestBed.inject(PushProvider);
   await provider.init();
-  expect(localStorage.getItem('CapacitorStorage.deviceToken')).toBe('browser-token');
+  await vi.waitFor(() => expect(localStorage.getItem('CapacitorStorage.deviceToken')).toBe('browser-token'));
   expect(calls).not.toHaveBeenCalled();
   expect(provider.EndpointArn.push_registration_id).toBe('INIT_REGISTER_PUSH_ANDROID');
 });
