@@ -37,6 +37,17 @@ test('the controls are filled by keyboard alone', async ({ page }) => {
   await page.getByRole('button', { name: 'Ok' }).focus();
   await press('Enter');
   await expect(birthDate).toHaveText('21/mar/1996');
+
+  const adult = page.getByRole('radio', { name: 'Soy mayor de edad' });
+  await adult.focus();
+  await press('ArrowDown');
+  await expect(page.getByRole('radio', { name: 'Soy menor de edad' })).toBeChecked();
+  await press('Tab', 'Space');
+  await expect(page.getByRole('checkbox', { name: 'Autorizo a Tavlo' })).not.toBeChecked();
+
+  await page.getByLabel('Ingresa tu PIN').focus();
+  await page.keyboard.type('4071');
+  await expect(page.getByLabel('Ingresa tu PIN')).toHaveValue('4071');
 });
 
 test('the calendar offers no day outside its bounds, and the back button leaves the date as it was', async ({

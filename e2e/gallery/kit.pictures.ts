@@ -5,6 +5,7 @@ pictures('kit', {
   everything: async (page) => {
     await page.goto('/kit');
     await unroll(page);
+    await page.locator('#KitEmail').fill('laura@correo');
   },
   calendar: async (page) => {
     await page.goto('/kit');

@@ -3,6 +3,8 @@ import { email, form, FormField, required } from '@angular/forms/signals';
 import { moneyText } from '@core/format/money';
 import { TavloButtonComponent } from '../button/button.component';
 import { TavloCodeInputComponent } from '../code-input/code-input.component';
+import { CheckboxComponent } from '../choice/checkbox.component';
+import { ChoiceCardsComponent } from '../choice/choice-cards.component';
 import { TavloDatetimeComponent } from '../datetime/datetime.component';
 import { dayBounds } from '../datetime/day-bounds';
 import { TavloInputComponent } from '../input/input.component';
@@ -20,6 +22,8 @@ const flag = (colour: string) =>
 @Component({
   selector: 'app-kit-controls',
   imports: [
+    CheckboxComponent,
+    ChoiceCardsComponent,
     TavloDatetimeComponent,
     TavloSelectComponent,
     PadComponent,
@@ -42,12 +46,16 @@ export class KitControlsComponent {
     { value: 1, title: 'Cédula de ciudadanía' },
     { value: 2, title: 'Tarjeta de identidad' },
   ];
+  protected readonly ages: SelectOption<number>[] = [
+    { value: 1, title: 'Soy mayor de edad', helper: '18 años o más' },
+    { value: 2, title: 'Soy menor de edad', helper: '12 a 17 años' },
+  ];
   protected readonly countries: SelectOption<string>[] = [
     { value: 'CO', title: 'Colombia', image: flag('#fbb040'), helper: '(+57)' },
     { value: 'PE', title: 'Perú', image: flag('#c3271c'), helper: '(+51)' },
   ];
   protected readonly form = form(
-    signal({ email: '', document: 1, country: '', birthDate: '1996-03-14' }),
+    signal({ email: '', document: 1, country: '', birthDate: '1996-03-14', age: 1, terms: true }),
     (path) => {
       required(path.email, { message: 'Ingresa tu correo electrónico' });
       dayBounds(path.birthDate, () => ({ max: '2008-03-10' }));

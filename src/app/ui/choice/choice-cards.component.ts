@@ -1,0 +1,50 @@
+import { Component, input, model, output } from '@angular/core';
+import type { FormValueControl } from '@angular/forms/signals';
+import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
+import { IconComponent } from '../icon/icon.component';
+import type { SelectOption } from '../select/select-option';
+
+let groups = 0;
+
+/** One of a few options, each a card with its title and helper. */
+@Component({
+  selector: 'app-choice-cards',
+  imports: [IconComponent],
+  host: { class: 'block space-y-3', role: 'radiogroup', '[attr.aria-label]': 'label()' },
+  template: `
+    @for (option of options(); track option.value) {
+      <label
+        class="flex items-center gap-4 rounded-card bg-surface p-4 shadow-card ring-brand has-checked:ring-2 has-focus-visible:outline-3 has-focus-visible:outline-offset-4 has-focus-visible:outline-brand"
+      >
+        <input
+          type="radio"
+          class="peer pointer-events-none absolute opacity-0"
+          [name]="group"
+          [checked]="option.value === value()"
+          (change)="value.set(option.value)"
+          (blur)="touch.emit()"
+        />
+        <span class="flex-1">
+          <b class="block text-label">{{ option.title }}</b>
+          <span class="text-note text-ink-soft">{{ option.helper }}</span>
+        </span>
+        <span
+          class="grid size-6 place-items-center rounded-full border-2 border-line-strong text-transparent peer-checked:border-brand peer-checked:bg-brand peer-checked:text-spark"
+        >
+          <app-icon class="size-4" [svg]="check" />
+        </span>
+      </label>
+    }
+  `,
+})
+export class ChoiceCardsComponent<
+  Value extends string | number = string | number,
+> implements FormValueControl<Value | ''> {
+  readonly label = input('');
+  readonly options = input<SelectOption<Value>[]>([]);
+  readonly value = model<Value | ''>('');
+  readonly touch = output();
+
+  protected readonly check = check;
+  protected readonly group = `choice-cards-${groups++}`;
+}
