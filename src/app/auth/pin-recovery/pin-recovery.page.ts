@@ -22,6 +22,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
 import { noConnection } from '../no-connection';
+import { PIN_RULES } from '../pin-rules';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
 @Component({
@@ -131,11 +132,9 @@ export class PinRecoveryPage {
   }
 
   protected async presentPopover(event: Event): Promise<void> {
-    const text =
-      'El PIN no puede tener tres dígitos consecutivos en orden (ej. 123, 456) ni tres consecutivos repetidos (111, 222). Te recomendamos no usar combinaciones que concuerden con tu fecha de nacimiento, cédula o celular.';
     const popover = await this.device.popoverProvider.create({
       component: TooltipComponent,
-      componentProps: { text },
+      componentProps: { text: PIN_RULES },
       event,
       cssClass: 'tootip',
       showBackdrop: false,
