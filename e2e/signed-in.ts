@@ -11,3 +11,10 @@ export async function startSignedIn(page: Page, sandbox: Sandbox, path = '/'): P
   }, laura.phone);
   await page.goto(path);
 }
+
+/** A page behind the home, which no address opens directly. */
+export async function openSignedIn(page: Page, sandbox: Sandbox, path: string): Promise<void> {
+  await startSignedIn(page, sandbox);
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate((address) => window.device.go(address), path);
+}

@@ -8,6 +8,15 @@ export const DASHBOARD_ROUTES: Routes = [
   { path: 'modal-settings', component: MissingPage },
   { path: 'permissions', component: MissingPage },
   {
+    path: 'money-confirmation-pin',
+    loadComponent: () =>
+      import('@flows/pin/money-confirmation-pin.page').then((file) => file.MoneyConfirmationPinPage),
+  },
+  {
+    path: '',
+    loadChildren: () => import('../transfers/transfers.routes').then((file) => file.TRANSFERS_ROUTES),
+  },
+  {
     path: 'webview',
     loadComponent: () => import('../shell/webview/webview.page').then((file) => file.WebviewPagePage),
   },

@@ -1,4 +1,4 @@
-import { Component, computed, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
 import { HeaderTransparentComponent } from './header-transparent.component';
 import { TavloHeaderComponent } from './header.component';
 
@@ -32,6 +32,8 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
         [title]="title()"
         [withBackButton]="withBackButton()"
         [secondButtonType]="second()"
+        [backId]="backId()"
+        [secondId]="secondId()"
         (back)="back.emit()"
         (secondAction)="secondAction.emit($event)"
       />
@@ -63,7 +65,9 @@ export class TavloHeaderV2Component {
   readonly withBackButton = input(true);
   readonly secondButtonType = input<string>();
   readonly headerType = input<string>();
-  readonly withSubHeader = input(false);
+  readonly withSubHeader = input(false, { transform: booleanAttribute });
+  readonly backId = input('HeaderDivBack');
+  readonly secondId = input('HeaderDivClose');
 
   readonly back = output();
   readonly secondAction = output<Event>();

@@ -21,6 +21,9 @@ export class TavloHeaderComponent {
   readonly imageTitle = input('');
   readonly withBackButton = input(true);
   readonly secondButtonType = input<string>();
+  /** Element ids of the buttons at the left and at the right. */
+  readonly backId = input('HeaderDivBack');
+  readonly secondId = input('HeaderDivClose');
 
   readonly back = output();
   readonly secondAction = output<Event>();

@@ -10,17 +10,28 @@ import { afterKey } from './typed-digits';
   imports: [IconComponent, PadKeyDirective],
   host: { class: 'flex min-h-full flex-col justify-between gap-8' },
   template: `
-    <p class="text-center text-balance">{{ description() }}</p>
+    @if (description()) {
+      <p class="text-center text-balance">{{ description() }}</p>
+    }
     <div>
-      <div class="flex justify-center gap-5" role="status">
-        <span class="sr-only">{{ typed().length }} de 4 dígitos</span>
+      <div
+        class="flex justify-center gap-5"
+        role="status"
+        [attr.aria-label]="typed().length + ' de 4 dígitos'"
+      >
         @for (count of [1, 2, 3, 4]; track count) {
           <i class="size-4 rounded-full border-2 border-brand" [class.bg-brand]="typed().length >= count"></i>
         }
       </div>
-      <div class="mt-6 grid grid-cols-3 gap-1">
+      <div class="mt-6 grid grid-cols-3 gap-1 short:mt-3">
         @for (digit of '1234567890'; track digit) {
-          <button padKey [id]="'PinBtn' + digit" [class.col-start-2]="digit === '0'" (click)="press(digit)">
+          <button
+            padKey
+            [id]="'PinBtn' + digit"
+            [class.col-start-2]="digit === '0'"
+            [disabled]="disabled()"
+            (click)="press(digit)"
+          >
             {{ digit }}
           </button>
         }
@@ -33,6 +44,8 @@ import { afterKey } from './typed-digits';
 })
 export class ConfirmationPinComponent {
   readonly description = input('');
+  /** While the last PIN is on its way. */
+  readonly disabled = input(false);
   readonly pin = output<string>();
 
   protected readonly typed = signal('');

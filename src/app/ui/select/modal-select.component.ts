@@ -1,12 +1,13 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { SheetComponent } from '../page/sheet.component';
+import { SearchComponent } from '../search/search.component';
 import { matches, type SearchFunction, type SelectOption } from './select-option';
 
 /** The sheet with the options; it closes with `{ selection }`, or with nothing. */
 @Component({
   selector: 'app-modal-select',
-  imports: [SheetComponent],
+  imports: [SearchComponent, SheetComponent],
   host: {
     '[attr.title]': 'null',
     '[class]': 'keyboardOpen() ? "" : "max-h-[75vh]"',

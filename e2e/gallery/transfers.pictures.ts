@@ -1,0 +1,73 @@
+import { answer, refuse } from '../test.ts';
+import { openSignedIn } from '../signed-in.ts';
+import { pictures } from './gallery.ts';
+
+const home = '/dashboard-menu/home';
+const contact = { userId: 'x', displayName: 'Andrés Rojas', contactNumber: '573123456789' };
+const request = {
+  amount: '50000',
+  pin: '',
+  recipients: 'x',
+  subject: '',
+  phone: '573123456789',
+  displayName: 'Andrés Rojas',
+};
+const query = (values: Record<string, unknown>) =>
+  new URLSearchParams(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  ).toString();
+
+const list = `${home}/my-money/list-contact?action=send`;
+const amount = `${home}/send-money-transaction?${query({ contact, action: 'send' })}`;
+const subject = `${home}/send-money-confirm?${query({ request, name: contact.displayName, action: 'send' })}`;
+const pin = `${home}/money-confirmation-pin?${query({ data: { ...request, subject: 'Almuerzo' }, reference: 'sendMoney', costs: { commission: 0, gmf: 200 } })}`;
+const typePin = async (page: import('@playwright/test').Page) => {
+  for (const digit of '1234') await page.locator(`#PinBtn${digit}`).click();
+};
+
+pictures('transfers', {
+  recipients: (page, sandbox) => openSignedIn(page, sandbox, list),
+  'recipients, failed': async (page, sandbox) => {
+    sandbox.next('quib/getAvatarInfo', { answer: refuse(409, 'X', 'x') });
+    await openSignedIn(page, sandbox, list);
+  },
+  'typed number': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, list);
+    await page.locator('#ListContactButtonAddNumber').click();
+    await page.locator('app-add-number #PadBtnThree').click();
+  },
+  amount: async (page, sandbox) => {
+    await openSignedIn(page, sandbox, amount);
+    for (const key of ['One', 'Five', 'Cero', 'Cero', 'Cero', 'Cero'])
+      await page.locator(`#PadBtn${key}`).click();
+  },
+  subject: (page, sandbox) => openSignedIn(page, sandbox, subject),
+  costs: async (page, sandbox) => {
+    await openSignedIn(page, sandbox, subject);
+    await page.locator('#SendMoneySubjectInputSubject').fill('Almuerzo');
+    await page.locator('#SendMoneySubjectBtnContinue').click();
+    await page.locator('#CostsResumeBtnContinue:enabled').waitFor();
+  },
+  pin: (page, sandbox) => openSignedIn(page, sandbox, pin),
+  'pin, wrong': async (page, sandbox) => {
+    sandbox.next('money/send', { answer: refuse(401, 'UNAUTHORIZED', 'x') });
+    await openSignedIn(page, sandbox, pin);
+    await typePin(page);
+    await page.locator('app-alert').waitFor();
+  },
+  'pin, no answer': async (page, sandbox) => {
+    sandbox.next('money/send', { lost: 'before' });
+    await openSignedIn(page, sandbox, pin);
+    await typePin(page);
+    await page.locator('app-alert').waitFor();
+  },
+  receipt: async (page, sandbox) => {
+    sandbox.next('money/send', { answer: answer({ sequence: 20481739 }) });
+    await openSignedIn(page, sandbox, pin);
+    await typePin(page);
+    await page.locator('app-voucher-v2').waitFor();
+  },
+});

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const NAMES = ['Cero', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eigth', 'Nine'];
+
+async function typePin(page: Page, pin: string): Promise<void> {
+  for (const digit of pin) await page.locator(`#PinBtn${digit}`).click();
+}
+
+/** From the home to the PIN, with Andrés as the recipient. */
+async function sendToAndres(page: Page, amount: string, subject = 'Almuerzo'): Promise<void> {
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://enviar'));
+  await page.locator('#ContactItemContact0').click();
+  for (const digit of amount) await page.locator(`#PadBtn${NAMES[Number(digit)]}`).click();
+  await page.locator('#PadBtnCheck').click();
+  await page.locator('#SendMoneySubjectInputSubject').fill(subject);
+  await page.locator('#SendMoneySubjectBtnContinue').click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await page.locator('#PinBtn1').waitFor();
+}
+
+const balances = ({ world }: Sandbox) => world.customers.slice(0, 2).map(({ balance }) => balance);
+const sent = ({ calls }: Sandbox) => calls.filter(({ path }) => path === 'money/send');
+
+/** What leaves the sender: the amount and four per thousand of it. */
+const paid = (amount: number) => amount + amount * 0.004;
+
+test('money reaches the other customer after a wrong PIN, and the balances agree', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura, andres] = balances(sandbox);
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  await typePin(page, '4321');
+  await page.locator('#ModalAlertButtonVolver').click();
+  await typePin(page, '1234');
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
+
+  await page.evaluate(() => window.device.back());
+  await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
+});
+
+for (const lost of ['before', 'after'] as const) {
+  test(`an answer lost ${lost} the order is no failure, and a second try pays once`, async ({
+    page,
+    sandbox,
+  }) => {
+    const [laura, andres] = balances(sandbox);
+    await startSignedIn(page, sandbox);
+    await sendToAndres(page, '50000');
+    sandbox.next('money/send', { lost });
+    await typePin(page, '1234');
+    await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+    await page.locator('#ModalAlertButtonEntendido').click();
+
+    // The customer leaves and starts the same transfer again.
+    await page.locator('app-money-confirmation-pin #HeaderDivClose').click();
+    await sendToAndres(page, '50000');
+    await typePin(page, '1234');
+    await expect(page.getByText('Transacción aprobada')).toBeVisible();
+    expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
+
+    // What comes after a known answer is a transfer of its own.
+    await page.evaluate(() => window.device.back());
+    await sendToAndres(page, '50000');
+    await typePin(page, '1234');
+    await expect(page.getByText('Transacción aprobada')).toBeVisible();
+    expect(balances(sandbox)).toEqual([laura - 2 * paid(50_000), andres + 100_000]);
+  });
+}
+
+test('impatient fingers and the back button move no money twice', async ({ page, sandbox }) => {
+  const [laura] = balances(sandbox);
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  await page.evaluate(() => window.device.back());
+  await page.locator('#SendMoneySubjectBtnContinue').click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await page.locator('#PinBtn1').waitFor();
+  sandbox.next('money/send', { delay: 500 });
+  await page.evaluate(() => {
+    for (const digit of '12341234') document.getElementById(`PinBtn${digit}`)!.click();
+    window.device.back();
+  });
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  expect(sent(sandbox)).toHaveLength(1);
+  expect(balances(sandbox)[0]).toBe(laura - paid(50_000));
+});
+
+test('a refused limit says why, and the third refusal leads home', async ({ page, sandbox }) => {
+  const before = balances(sandbox);
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  for (let time = 0; time < 3; time++) {
+    sandbox.next('money/send', { answer: refuse(409, 'EXCEED_TOPS', 'x') });
+    await typePin(page, '1234');
+    await expect(page.getByText('Esta transferencia supera el tope')).toBeVisible();
+    await page.locator('#ModalAlertButtonVolver').click();
+  }
+  await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
+  expect(balances(sandbox)).toEqual(before);
+});
+
+test('money is asked of a typed number', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://solicitar'));
+  await page.locator('#ListContactButtonAddNumber').click();
+  for (const digit of '3005550000')
+    await page.locator(`app-add-number #PadBtn${NAMES[Number(digit)]}`).click();
+  await page.locator('#PadBtnCheck').click();
+  await expect(page.getByText('no está asociado con un usuario de Tavlo')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver' }).last().click();
+  for (let time = 0; time < 10; time++) await page.locator('app-add-number #PadBtnBackspace').click();
+  for (const digit of '3123456789')
+    await page.locator(`app-add-number #PadBtn${NAMES[Number(digit)]}`).click();
+  await page.locator('#PadBtnCheck').click();
+  await page.locator('app-send-money-transaction #PadBtnNine').click();
+  await page.locator('app-send-money-transaction #PadBtnCheck').click();
+  await page.locator('#SendMoneySubjectInputSubject').fill('   ');
+  await page.locator('#button-send').click();
+  await expect(page.getByText('El asunto es requerido.')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await page.locator('#SendMoneySubjectInputSubject').fill('Café');
+  await page.locator('#button-send').click();
+  await expect(page.getByText('Solicitud a usuario Tavlo')).toBeVisible();
+  expect(sandbox.world.requests.at(-1)).toMatchObject({ amount: 9, subject: 'Café', state: 'open' });
+});

@@ -1,0 +1,214 @@
+import type { AchTransferResult } from '@core/backend/cash.provider';
+import type { ChargedCosts, Costs } from '@core/backend/cost-quote';
+import type { FacadeApi } from '@core/backend/facade-api';
+import { BareFailure } from '@core/backend/failure';
+import type { LoanPaymentResult } from '@core/backend/loans.types';
+import type { MoneyOrder, PointCode, PointCodePayment, PointCodeResult } from '@core/backend/money.types';
+import { type TransactionRecord, TransactionStatusId } from '@core/backend/transaction.types';
+import { inBogota } from '@core/format/dates';
+import { localPhone } from '@core/format/phone';
+
+const OUT = '#e74111';
+const PENDING = '#FFB71B';
+const MAIN_BALANCE = 'Saldo disponible';
+
+/** What the steps before the PIN have settled, and what the device knows. */
+export interface Order {
+  data: Partial<MoneyOrder & PointCode> & { request_number?: string };
+  costs?: Costs;
+  pocket?: OriginPocket;
+  account?: { ach_account_id: number | string; ach_account_alias?: string; ach_bank_name?: string };
+  amount: string;
+  subject: string;
+  /** For operations that are repeatable. */
+  transferId?: string;
+  /** The community or pocket that the customer started from. */
+  origin?: { vault_id: string; name_vault?: string };
+  loan?: { loan_id: string; name?: string };
+  /** The customer's own number, ten digits. */
+  phoneNumber?: string;
+  userIp?: string;
+}
+
+interface OriginPocket {
+  vault_id?: string | null;
+  pocket_id?: string | null;
+  vault_name?: string;
+  name_vault?: string;
+}
+
+/** One operation with money: what is sent with the PIN, and the receipt of what came back. */
+export interface MoneyOperation<Answer = unknown> {
+  send(api: FacadeApi, order: Order, pin: string): Promise<Answer>;
+  receipt(order: Order, answer: Answer | null): TransactionRecord;
+  /** An answer of this type leaves the rest to the correspondent: these words stand in for the receipt. */
+  inProcess?: { otpType: number; title: string; message: string };
+  /** The order carries an id: sent again, it is not carried out twice. */
+  isRepeatable?: boolean;
+}
+
+const pocketId = ({ pocket }: Order) => pocket?.vault_id || pocket?.pocket_id || null;
+const pocketName = ({ pocket }: Order) => (pocket ? (pocket.vault_name ?? pocket.name_vault) : MAIN_BALANCE);
+
+const titled = (title: string) => ({ title, description: title });
+
+const charged = (costs?: ChargedCosts): Costs | undefined =>
+  costs && { amount: costs.amount, commission: costs.commission, iva: costs.iva, gmf: costs.iva_gmf };
+
+const payment = (
+  { data }: Order,
+  pin: string,
+  request_id = '',
+  pocket_id: string | null = '',
+): PointCodePayment => ({
+  pin,
+  request_id,
+  request_number: data.request_number ?? '',
+  pocket_id,
+});
+
+const atPoint = (order: Order, answer: PointCodeResult | null): TransactionRecord => ({
+  color: OUT,
+  costs: charged(order.data.costs),
+  date: order.data.creation_date,
+  dataContactOrigin: { phoneNumber: order.phoneNumber },
+  enterprise_name: order.data.applicant_name,
+  amount: order.data.amount,
+  vaultName: pocketName(order),
+  numberOperation: answer?.sequence,
+});
+
+const sendMoney: MoneyOperation<{ sequence?: string | number }> = {
+  isRepeatable: true,
+  send: ({ moneyProvider }, { data, origin, transferId }, pin) =>
+    moneyProvider.send({
+      ...(data as MoneyOrder),
+      pin,
+      pocket_id: origin?.vault_id ?? null,
+      transfer_id: transferId,
+    }),
+  receipt: ({ data, costs, phoneNumber, origin }, answer) => ({
+    ...titled('Transferencia a usuario Tavlo'),
+    color: OUT,
+    costs,
+    date: new Date().toISOString(),
+    dataContactOrigin: { phoneNumber },
+    dataContactDestination: { phoneNumber: localPhone(data.phone ?? '') },
+    amount: Number(data.amount),
+    vaultName: origin?.name_vault ?? MAIN_BALANCE,
+    direction: 'ORIGEN',
+    subject: data.subject ?? '',
+    numberOperation: answer?.sequence,
+    status: { statusId: TransactionStatusId.APPROVED, status: 'Transacción aprobada', createdDate: today() },
+  }),
+};
+
+const pay: MoneyOperation<PointCodeResult> = {
+  send: ({ moneyProvider }, order, pin) =>
+    moneyProvider.payRequestPay(payment(order, pin, order.data.payment_request_id)),
+  receipt: ({ data, phoneNumber }, answer) => ({
+    ...titled('Pago a usuario Tavlo'),
+    color: OUT,
+    date: new Date().toISOString(),
+    dataContactOrigin: { phoneNumber },
+    descriptionVoucher: data.applicant_name,
+    amount: data.amount,
+    numberOperation: answer?.sequence,
+    status: { statusId: TransactionStatusId.APPROVED, status: 'Exitoso' },
+  }),
+};
+
+const withdrawals: MoneyOperation<PointCodeResult> = {
+  send: ({ moneyProvider }, order, pin) =>
+    moneyProvider.payWithdrawal(payment(order, pin, order.data.withdrawal_request_id, pocketId(order))),
+  receipt: (order, answer) => ({ ...titled('Retiro de efectivo'), ...atPoint(order, answer) }),
+  inProcess: {
+    otpType: 4,
+    title: 'TU RETIRO ESTÁ EN PROCESO',
+    message:
+      'Espera a que el corresponsal finalice la operación y te entregue el dinero. Recuerda que en el historial puedes encontrar el resumen de este retiro.',
+  },
+};
+
+const retipago: MoneyOperation<PointCodeResult> = {
+  send: ({ moneyProvider }, order, pin) =>
+    moneyProvider.payRetipagoWithdrawal(
+      payment(order, pin, order.data.withdrawal_pay_request_id, pocketId(order)),
+    ),
+  receipt: (order, answer) => ({ ...titled('Retiro y pago en efectivo'), ...atPoint(order, answer) }),
+  inProcess: {
+    otpType: 5,
+    title: 'TU PAGO ESTÁ EN PROCESO',
+    message:
+      'Espera a que el corresponsal finalice la operación y confirme tu pago. Recuerda que en el historial puedes encontrar el resumen de este pago.',
+  },
+};
+
+const transferencia: MoneyOperation<AchTransferResult> = {
+  send: ({ cashProvider }, order, user_pin) =>
+    cashProvider.sendACHTransfer({
+      user_pin,
+      ach_account_id: order.account?.ach_account_id ?? '',
+      amount: Number(order.amount),
+      vault_id: pocketId(order),
+      subject: order.subject,
+    }),
+  receipt: ({ account, amount, subject, phoneNumber }, answer) => ({
+    ...titled('Transferencia a otras entidades'),
+    color: PENDING,
+    costs: charged(answer?.costs),
+    date: new Date().toISOString(),
+    dataContactOrigin: { phoneNumber },
+    enterprise_name: account?.ach_bank_name,
+    amount: answer?.costs?.amount ?? amount,
+    subject: answer?.subject ?? subject,
+    numberOperation: answer?.operation_number,
+    status: {
+      statusId: TransactionStatusId.IN_PROCESS,
+      status: answer?.status,
+      createdDate: today(),
+      paidOutDate: today(),
+      processPendingDate: new Date().toISOString(),
+    },
+    entityTitle: 'Cuenta destino',
+    bankInfo: { title: account?.ach_bank_name, description: answer?.destination_account },
+    warningInfo: {
+      title: '¡Importante!',
+      description:
+        'Hemos hecho el envío de esta transacción, pero será totalmente confirmada por la otra entidad, en caso de no ser aceptada restauraremos el monto a tu cuenta.',
+    },
+  }),
+};
+
+const credit: MoneyOperation<LoanPaymentResult> = {
+  async send({ creditProvider }, { amount, loan }, pin) {
+    if (!loan) throw new BareFailure(404);
+    return creditProvider.payLoan({ amount, ip_address: null, loan_id: loan.loan_id, pin });
+  },
+  receipt: ({ amount, userIp }, answer) => {
+    const { status, status_id: statusId, created_date, paid_out_date } = answer?.transaction_status ?? {};
+    return {
+      title: answer?.transaction_name,
+      color: OUT,
+      costs: answer?.costs,
+      date: answer?.date,
+      dataContactOrigin: { phoneNumber: answer?.origin_user_phonenumber },
+      entityDestination: answer?.enterprise_name,
+      amount: answer?.amount ?? amount,
+      vaultName: MAIN_BALANCE,
+      direction: 'ORIGEN',
+      numberOperation: answer?.sequence,
+      status: { status, statusId, createdDate: created_date, paidOutDate: paid_out_date },
+      userIp,
+    };
+  },
+};
+
+/** By the `reference` that the steps before hand over. */
+export const MONEY_OPERATIONS = { sendMoney, pay, withdrawals, retipago, transferencia, credit };
+
+export type OperationReference = keyof typeof MONEY_OPERATIONS;
+
+function today(): string {
+  return inBogota().format('YYYY-MM-DD');
+}

@@ -1,0 +1,66 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import type { MoneyOrder } from '@core/backend/money.types';
+import { FacadeDevice } from '@core/device/facade-device';
+import { json, params } from '@core/navigation/page-params';
+import type { ContactRecord } from '@core/query/contact.queries';
+import { PadComponent } from '@ui/pad/pad.component';
+import { amountAfterKey } from '@ui/pad/typed-digits';
+import { OperationHeadComponent, type TransferAction } from '../operation-head.component';
+
+/** How much is sent or asked for. */
+@Component({
+  selector: 'app-send-money-transaction',
+  imports: [IonContent, OperationHeadComponent, PadComponent],
+  template: `
+    <ion-content>
+      <main class="flex min-h-full flex-col">
+        <app-operation-head
+          idPrefix="SendMoneyAmount"
+          [action]="action()"
+          [name]="contact()?.displayName ?? ''"
+          [amount]="amount()"
+        />
+        <app-pad
+          class="mt-auto px-screen pt-4 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]"
+          [desabledButton]="!!amount()"
+          (textChange)="type($event)"
+          (next)="next()"
+        />
+      </main>
+    </ion-content>
+  `,
+})
+export class SendMoneyTransactionPage {
+  private readonly nav = inject(NavController);
+  private readonly device = inject(FacadeDevice);
+
+  readonly contact = input(undefined, { transform: json<ContactRecord> });
+  readonly action = input<TransferAction>('send');
+
+  protected readonly amount = signal('');
+
+  ionViewDidEnter(): void {
+    void this.device.analytics.trackScreen('EnvioSolicitudMonto');
+  }
+
+  protected type(key: string): void {
+    this.amount.update((typed) => amountAfterKey(typed, key, 9));
+  }
+
+  protected next(): void {
+    const { userId: recipients, contactNumber: phone, displayName } = this.contact()!;
+    const request: Partial<MoneyOrder> = {
+      amount: this.amount(),
+      pin: '',
+      recipients,
+      subject: '',
+      phone,
+      displayName,
+    };
+    void this.nav.navigateForward('/dashboard-menu/home/send-money-confirm', {
+      queryParams: params({ request, name: displayName, action: this.action() }),
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { moneyText } from '@core/format/money';
+import { phoneText } from '@core/format/phone';
+import { Moves } from '@core/navigation/moves';
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+
+/** Whether money is sent or asked for, as it travels between the pages. */
+export type TransferAction = 'send' | 'new-request';
+
+/** Who gets, or is asked for, how much: above the steps of both. */
+@Component({
+  selector: 'app-operation-head',
+  imports: [TavloHeaderV2Component],
+  template: `
+    <tavlo-header-v2
+      [title]="action() === 'send' ? 'Enviar' : 'Solicitar'"
+      colorTitle="primary"
+      colorHeader="secondary"
+      [headerType]="action() === 'send' ? 'enviar' : 'solicitar'"
+      secondButtonType="close"
+      withSubHeader
+      [backId]="idPrefix() + 'BtnBack'"
+      [secondId]="idPrefix() + 'BtnClose'"
+      (back)="nav.back()"
+      (secondAction)="moves.goHome()"
+    />
+    <div class="px-screen pt-14 text-center">
+      <p id="send-money-description" class="wrap-anywhere text-ink-soft">{{ recipient() }}</p>
+      <p id="send-money" class="mt-1 text-display money">{{ money() }}</p>
+    </div>
+  `,
+})
+export class OperationHeadComponent {
+  protected readonly nav = inject(NavController);
+  protected readonly moves = inject(Moves);
+
+  readonly action = input.required<TransferAction>();
+  readonly name = input('');
+  readonly amount = input('');
+  readonly idPrefix = input.required<string>();
+
+  protected readonly recipient = computed(() => phoneText(this.name()));
+  protected readonly money = computed(() => `$${moneyText(this.amount() || 0)}`);
+}

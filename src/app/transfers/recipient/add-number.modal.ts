@@ -1,0 +1,91 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { failureText, SessionEnded } from '@core/backend/failure';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { isColombianMobile, phoneText } from '@core/format/phone';
+import { ContactQueries } from '@core/query/contact.queries';
+import { QUERY_CLIENT } from '@core/query/query';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { PadComponent } from '@ui/pad/pad.component';
+import { afterKey } from '@ui/pad/typed-digits';
+
+/** Finds the customer behind a typed number, and closes with `{ user }`. */
+@Component({
+  selector: 'app-add-number',
+  imports: [IonContent, PadComponent, TavloHeaderComponent],
+  template: `
+    <tavlo-header
+      title="Agregar número"
+      [withBackButton]="false"
+      secondButtonType="close"
+      secondId="AddNumberBtnClose"
+      (secondAction)="close()"
+    />
+    <ion-content [scrollY]="false">
+      <main class="flex min-h-full flex-col px-screen pt-8 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]">
+        <p class="text-center text-ink-soft">
+          Ingresa el <b class="text-ink">número de celular</b> del destinatario.
+        </p>
+        <p
+          id="AddNumberInputNumber"
+          role="status"
+          class="mx-auto mt-8 flex min-h-14 w-full max-w-72 items-center gap-3 border-b-2 border-brand text-h2"
+        >
+          <img src="assets/icon/colombia.svg" alt="" class="size-6" />
+          <span class="text-ink-soft">+57</span>
+          <span [class]="number() ? '' : 'text-body text-ink-faint'">{{
+            number() ? text() : 'Ingresa tu celular'
+          }}</span>
+        </p>
+        <app-pad
+          class="mt-auto"
+          [canSubmit]="isComplete()"
+          [desabledButton]="isComplete()"
+          (textChange)="type($event)"
+          (next)="search()"
+        />
+      </main>
+    </ion-content>
+  `,
+})
+export class AddNumberModal {
+  private readonly device = inject(FacadeDevice);
+  private readonly busy = inject(Busy);
+  private readonly contacts = inject(ContactQueries);
+  private readonly cache = inject(QUERY_CLIENT);
+
+  protected readonly number = signal('');
+  protected readonly text = computed(() => phoneText(this.number(), ' '));
+  protected readonly isComplete = computed(() => isColombianMobile(this.number()));
+
+  constructor() {
+    void this.device.analytics.trackScreen('AdicionarContacto');
+  }
+
+  protected type(key: string): void {
+    this.number.update((typed) => afterKey(typed, key, 10));
+  }
+
+  protected async search(): Promise<void> {
+    const { alertProvider, popProvider } = this.device;
+    try {
+      const user = await this.busy.run(() =>
+        this.cache.fetchQuery(this.contacts.contactByPhone(`57${this.number()}`)),
+      );
+      if (user) return this.close({ user });
+      if (user === null) {
+        const parameters = { number: this.number() };
+        await alertProvider.alertOptions(popProvider.alert('error:no-exist-number', {}, parameters));
+      }
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      const { title: header, message } = failureText(failure);
+      await alertProvider.alertOptions(popProvider.alert('error:generico', { header, message }));
+    }
+  }
+
+  protected close(data?: { user: unknown }): void {
+    void this.device.modalProvider.dismissModal(data);
+  }
+}

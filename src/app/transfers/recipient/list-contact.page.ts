@@ -1,0 +1,79 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { NavController } from '@ionic/angular/nav-controller';
+import { FacadeDevice } from '@core/device/facade-device';
+import { Moves } from '@core/navigation/moves';
+import { params } from '@core/navigation/page-params';
+import { type ContactRecord, ContactQueries } from '@core/query/contact.queries';
+import { injectQuery } from '@core/query/query';
+import keypad from '@phosphor-icons/core/fill/numpad-fill.svg' with { loader: 'text' };
+import { ContactComponent } from '@ui/contact/contact.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { SearchComponent } from '@ui/search/search.component';
+import type { TransferAction } from '../operation-head.component';
+import { FilterPipe } from './filter.pipe';
+
+/** To whom money is sent, or who is asked for it: the customers in the phone's address book, or a typed number. */
+@Component({
+  selector: 'app-list-contact',
+  imports: [
+    ContactComponent,
+    ContentComponent,
+    FailureStateComponent,
+    FilterPipe,
+    IconComponent,
+    SearchComponent,
+    SkeletonComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './list-contact.page.html',
+})
+export class ListContactPage {
+  private readonly device = inject(FacadeDevice);
+  private readonly contacts = inject(ContactQueries);
+  private readonly moves = inject(Moves);
+  protected readonly nav = inject(NavController);
+
+  readonly action = input<TransferAction>();
+  /** The pocket or community that the customer started from. */
+  readonly pocket_id = input<string>();
+
+  protected readonly keypad = keypad;
+  protected readonly search = signal('');
+  private readonly isAllowed = signal(false);
+  protected readonly query = injectQuery(() => ({
+    ...this.contacts.contactList(this.pocket_id()),
+    enabled: this.isAllowed(),
+  }));
+  protected readonly list = computed(() => this.query().data);
+
+  async ionViewWillEnter(): Promise<void> {
+    if (this.isAllowed()) return;
+    const isAllowed = await this.device.permissionModal.requestContactPermission();
+    if (isAllowed) this.isAllowed.set(true);
+    else void this.moves.goHome('back');
+  }
+
+  ionViewDidEnter(): void {
+    void this.device.analytics.trackScreen('ListadoContactos');
+  }
+
+  protected async addNumber(): Promise<void> {
+    const { AddNumberModal } = await import('./add-number.modal');
+    const modal = await this.device.modalProvider.createModal({ component: AddNumberModal });
+    await modal.present();
+    const { data } = await modal.onWillDismiss<{ user?: ContactRecord }>();
+    if (data?.user) this.choose(data.user);
+  }
+
+  protected choose(contact: ContactRecord): void {
+    const action = this.action();
+    if (action !== 'send' && action !== 'new-request') return void this.nav.back();
+    void this.nav.navigateForward('/dashboard-menu/home/send-money-transaction', {
+      queryParams: params({ contact, action }),
+    });
+  }
+}

@@ -1,0 +1,144 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import type { CostQuote } from '@core/backend/cost-quote';
+import { FacadeApi } from '@core/backend/facade-api';
+import { failureText, isRefusal, SessionEnded } from '@core/backend/failure';
+import type { MoneyOrder } from '@core/backend/money.types';
+import { type VaultRecord, VaultType } from '@core/backend/pocket.types';
+import type { TransactionRecord } from '@core/backend/transaction.types';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { fullPhone, phoneText } from '@core/format/phone';
+import { Moves } from '@core/navigation/moves';
+import { json, params } from '@core/navigation/page-params';
+import { VoucherProvider } from '@flows/receipt/voucher.provider';
+import { CostResumeController } from '@flows/steps/step.controllers';
+import { unknownOutcome } from '@flows/unknown-outcome';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { OperationHeadComponent, type TransferAction } from '../operation-head.component';
+import { SendMoneyCostStrategy } from '../send-money-cost.strategy';
+
+const COMMUNITY = '/dashboard-menu/home/community-list/community-details-active';
+
+/** What the money is for. A transfer goes on to its costs and the PIN, a request leaves from here. */
+@Component({
+  selector: 'app-send-money-confirm',
+  imports: [IonContent, OperationHeadComponent, TavloInputComponent],
+  templateUrl: './send-money-confirm.page.html',
+})
+export class SendMoneyConfirmPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly busy = inject(Busy);
+  private readonly alerts = inject(AlertModalController);
+  private readonly costs = inject(CostResumeController);
+  private readonly voucher = inject(VoucherProvider);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+
+  readonly request = input(undefined, { transform: json<MoneyOrder> });
+  readonly name = input('');
+  readonly action = input<TransferAction>('send');
+
+  protected readonly subject = signal('');
+  protected readonly isSend = computed(() => this.action() === 'send');
+  private readonly order = computed(() => ({ ...this.request()!, subject: this.subject() }));
+
+  ionViewDidEnter(): void {
+    void this.device.analytics.trackScreen('EnvioSolicitudAsunto');
+  }
+
+  protected async submit(): Promise<void> {
+    if (!this.subject().trim()) {
+      const header = `${this.isSend() ? 'Enviar' : 'Solicitar'} dinero`;
+      const message = 'El asunto es requerido.';
+      return this.device.alertProvider.alertOptions({
+        header,
+        message,
+        buttons: ['Ok'],
+        backdropDismiss: false,
+      });
+    }
+    await (this.isSend() ? this.quote() : this.ask());
+  }
+
+  private async quote(): Promise<void> {
+    const order = this.order();
+    const pocket = await this.startedFrom('send');
+    const accepted = await this.costs.openModal<CostQuote>({
+      pageTitle: 'ENVIAR',
+      operationId: 35,
+      amount: Number(order.amount),
+      pocketId: pocket?.vault_id,
+      operationName: 'enviar',
+      originName: fullPhone(order.displayName || order.phone || ''),
+      strategy: SendMoneyCostStrategy,
+    });
+    if (!accepted) return;
+    await this.nav.navigateForward('/dashboard-menu/home/money-confirmation-pin', {
+      queryParams: params({ data: order, reference: 'sendMoney', costs: accepted.costs }),
+    });
+  }
+
+  private async ask(): Promise<void> {
+    const pocket = await this.startedFrom('request');
+    try {
+      const answer = await this.busy.run(() =>
+        this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
+      );
+      if (!answer) return;
+    } catch (failure) {
+      return this.explain(failure);
+    }
+    void this.device.storageProvider.remove('request');
+    const receipt = await this.voucher.showVoucher(this.receipt(pocket));
+    if ((await receipt.onDidDismiss()).role === 'closed') void this.leave(pocket);
+  }
+
+  private receipt = (pocket?: VaultRecord): TransactionRecord => ({
+    title: 'Solicitud a usuario Tavlo',
+    color: '#FFB71B',
+    amount: this.order().amount,
+    date: new Date().toISOString(),
+    subject: this.subject(),
+    direction: 'DESTINO',
+    vaultName: pocket?.name_vault ?? 'Saldo disponible',
+    descriptionVoucher: phoneText(this.order().displayName ?? '', '-'),
+    status: { statusId: 1, status: 'EXITOSA' },
+  });
+
+  private leave(pocket?: VaultRecord): Promise<boolean | void> {
+    if (!pocket) return this.moves.goHome();
+    const isChest = pocket.type_vault === VaultType.POCKET;
+    return this.nav.navigateBack(COMMUNITY, {
+      queryParams: params({
+        community: pocket,
+        action: 'TIENE_COFRES',
+        isHome: false,
+        isAlly: !isChest,
+        isChest,
+      }),
+    });
+  }
+
+  private async explain(failure: unknown): Promise<void> {
+    if (failure instanceof SessionEnded) return;
+    const words = isRefusal(failure)
+      ? {
+          ...failureText(failure, 'Se ha presentado un inconveniente'),
+          type: 'error' as const,
+          actions: 'Volver',
+        }
+      : unknownOutcome('La solicitud puede haber llegado: confírmalo con esa persona antes de repetirla.');
+    await this.alerts.open(words);
+  }
+
+  /** The pocket or community from which the customer came. */
+  private startedFrom = (key: 'send' | 'request'): Promise<VaultRecord | undefined> =>
+    this.device.storageProvider
+      .get(key)
+      .then((text) => JSON.parse(text) as VaultRecord)
+      .catch(() => undefined);
+}

@@ -1,0 +1,21 @@
+import type { Routes } from '@angular/router';
+
+/** Sending money to customers, and asking them for it. */
+export const TRANSFERS_ROUTES: Routes = [
+  // Nothing stands here by itself.
+  { path: 'my-money', pathMatch: 'full', redirectTo: '/dashboard-menu/home' },
+  {
+    path: 'my-money/list-contact',
+    loadComponent: () => import('./recipient/list-contact.page').then((file) => file.ListContactPage),
+  },
+  {
+    path: 'send-money-transaction',
+    loadComponent: () =>
+      import('./amount/send-money-transaction.page').then((file) => file.SendMoneyTransactionPage),
+  },
+  {
+    path: 'send-money-confirm',
+    loadComponent: () =>
+      import('./subject/send-money-confirm.page').then((file) => file.SendMoneyConfirmPage),
+  },
+];
