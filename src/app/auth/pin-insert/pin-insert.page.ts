@@ -22,9 +22,9 @@ import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
+import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { noConnection } from '../no-connection';
-import { ChirpModal } from './chirp.modal';
 import { PinInsertPopover } from './pin-insert.popover';
 import { attemptText, lockText } from './pin-texts';
 import { SignIn } from './sign-in';
@@ -196,8 +196,11 @@ export class PinInsertPage {
 
   protected async presentChirp(): Promise<void> {
     const modal = await this.device.modalProvider.createModal({
-      component: ChirpModal,
-      componentProps: { phone: this.phoneNumber() },
+      component: UltrasoundModal,
+      componentProps: {
+        source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
+        failure: 'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
+      },
     });
     await modal.present();
   }

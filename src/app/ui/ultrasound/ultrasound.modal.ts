@@ -1,0 +1,36 @@
+import { Component, inject, input } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { UltrasoundPlayerComponent } from './ultrasound-player.component';
+
+/** Tells a Quib by sound who stands before it. */
+@Component({
+  selector: 'app-ultrasound',
+  imports: [UltrasoundPlayerComponent],
+  template: `
+    <app-ultrasound-player
+      [source]="source()"
+      [replays]="replays()"
+      (closed)="cerrarModal()"
+      (failed)="giveUp()"
+    />
+  `,
+})
+export class UltrasoundModal {
+  private readonly device = inject(FacadeDevice);
+  private readonly modals = inject(ModalController);
+
+  readonly source = input.required<() => Promise<string>>();
+  readonly replays = input(0);
+  /** What the customer reads when there is no sound. */
+  readonly failure = input<string>();
+
+  protected cerrarModal = () => this.modals.dismiss();
+
+  protected async giveUp(): Promise<void> {
+    await this.cerrarModal();
+    await this.device.alertProvider.alertOptions(
+      this.device.popProvider.alert('error:fails', { message: this.failure() }),
+    );
+  }
+}
