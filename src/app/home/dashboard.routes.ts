@@ -1,12 +1,18 @@
 import type { Routes } from '@angular/router';
-import { MissingPage } from '@ui/missing.page';
 import { DashboardPage } from './dashboard.page';
 import { dashboardTokenGuard } from './dashboard-token.guard';
 
 export const DASHBOARD_ROUTES: Routes = [
   { path: '', canActivate: [dashboardTokenGuard], component: DashboardPage },
-  { path: 'modal-settings', component: MissingPage },
-  { path: 'permissions', component: MissingPage },
+  {
+    path: 'modal-settings',
+    loadComponent: () =>
+      import('../shell/side-menu/modal-settings.page').then((file) => file.ModalSettingsPage),
+  },
+  {
+    path: 'permissions',
+    loadComponent: () => import('../shell/side-menu/permissions.page').then((file) => file.PermissionsPage),
+  },
   {
     path: 'money-confirmation-pin',
     loadComponent: () =>

@@ -16,5 +16,8 @@ export class BarProvider {
     if (thenLight) this.styleDefault();
   }
 
+  hide = () => void StatusBar.hide().catch(() => undefined);
+  show = () => void StatusBar.show().catch(() => undefined);
+
   private set = (style: Style): void => void StatusBar.setStyle({ style }).catch(() => undefined);
 }

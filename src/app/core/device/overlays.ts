@@ -17,9 +17,10 @@ export class Overlays {
 
   closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
 
+  /** One after the other: of two that leave at once the kit keeps the page hidden from screen readers. */
   async closeAll(): Promise<void> {
-    const stacks = [this.modals, ...this.others];
-    await Promise.allSettled([...stacks.map((stack) => this.empty(stack)), this.loading.clear()]);
+    await this.loading.clear().catch(() => undefined);
+    for (const stack of [...this.others, this.modals]) await this.empty(stack).catch(() => undefined);
   }
 
   /** Ends at an overlay that refuses to close. */

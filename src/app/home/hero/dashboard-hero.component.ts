@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
@@ -8,12 +8,19 @@ import trendUp from '@phosphor-icons/core/bold/trend-up-bold.svg' with { loader:
 import { CircleProgressBarComponent } from '@ui/circle-progress-bar/circle-progress-bar.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { QuibImageComponent } from '@ui/quib-image/quib-image.component';
 import { DashboardBalanceComponent } from './dashboard-balance.component';
 
 /** The top of the home: the mission, the piggy, this month's saving, and the balances. */
 @Component({
   selector: 'app-dashboard-hero',
-  imports: [CircleProgressBarComponent, DashboardBalanceComponent, IconComponent, SeparadorPipe],
+  imports: [
+    CircleProgressBarComponent,
+    DashboardBalanceComponent,
+    IconComponent,
+    QuibImageComponent,
+    SeparadorPipe,
+  ],
   templateUrl: './dashboard-hero.component.html',
   host: { class: 'relative block' },
 })
@@ -24,9 +31,6 @@ export class DashboardHeroComponent {
 
   protected readonly mission = injectQuery(this.queries.missions);
   protected readonly monthlySaving = injectQuery(this.queries.monthlySaving);
-  protected readonly quibImage = injectQuery(this.queries.quibImage);
-  /** Until then, and when there is no picture, the piggy's silhouette stands in its place. */
-  protected readonly isQuibLoaded = signal(false);
 
   protected readonly icons = { trendDown, trendUp };
   protected readonly Math = Math;

@@ -1,0 +1,140 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import type { Params } from '@angular/router';
+import { FacadeApi } from '@core/backend/facade-api';
+import { arriveFrom } from '@core/device/arrive-from';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { formatDate } from '@core/format/dates';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import { params } from '@core/navigation/page-params';
+import { Pages } from '@core/navigation/pages';
+import { AccountQueries } from '@core/query/account.queries';
+import { injectQuery } from '@core/query/query';
+import { infoFlags } from '@core/session/info-flags';
+import { StorageKeys } from '@core/session/storage.provider';
+import { IonContent } from '@ionic/angular/ion-content';
+import { NavController } from '@ionic/angular/nav-controller';
+import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
+import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { QuibImageComponent } from '@ui/quib-image/quib-image.component';
+import { environment } from '../../../environment/environment';
+import { SIDE_MENU, type SideMenuItem } from './side-menu-items';
+
+const UPGRADE = { page: 'dashboard-menu/home/change-account' };
+/** How long a customer who leaves waits for the backend to hear of it. */
+const PATIENCE = 3000;
+
+/** The side menu of a signed-in customer. */
+@Component({
+  selector: 'app-modal-settings',
+  imports: [BundleVersionComponent, IconComponent, IonContent, QuibImageComponent],
+  templateUrl: './modal-settings.page.html',
+  hostDirectives: [OwnModalDirective],
+})
+export class ModalSettingsPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly modal = inject(OwnModalDirective);
+  private readonly busy = inject(Busy);
+  private readonly moves = inject(Moves);
+  private readonly nav = inject(NavController);
+
+  private readonly accountType = injectQuery(inject(AccountQueries).userTypeAccount);
+  private readonly document = injectQuery(inject(AccountQueries).userDocument);
+  private readonly canUpgrade = signal(false);
+  protected readonly isAccountDataPending = computed(
+    () => this.accountType().isPending || this.document().isPending,
+  );
+  protected readonly showChangeAccountButton = computed(
+    () =>
+      this.canUpgrade() &&
+      this.accountType().data === 'simplified' &&
+      this.document().data?.document_type === 1,
+  );
+
+  protected readonly name = signal('');
+  protected readonly lastConnection = signal('');
+  protected readonly menuItems = signal<SideMenuItem[]>([]);
+  protected readonly icons = { close };
+
+  constructor() {
+    const pages = inject(Pages);
+    void pages.existing(SIDE_MENU).then((items) => this.menuItems.set(items));
+    void pages.existing([UPGRADE]).then(({ length }) => this.canUpgrade.set(length > 0));
+    // What cannot be learnt stays empty.
+    for (const load of [this.getName(), this.getLastConnection()]) void load.catch(() => undefined);
+  }
+
+  protected exit = () => this.modal.dismiss() ?? this.nav.back();
+
+  protected async goTo({ event, page, open }: SideMenuItem): Promise<void> {
+    if (event) void this.device.analytics.logEvent(event);
+    if (open) return this[open]();
+    await this.modal.dismiss();
+    await this.nav.navigateForward(page!);
+  }
+
+  /** Over the menu, which the customer finds again. */
+  async openHelp(): Promise<void> {
+    await this.busy.run(() => this.device.webviewContoller.open(environment.pages.help));
+  }
+
+  async openPermissions(): Promise<void> {
+    await this.modal.dismiss();
+    const { PermissionsPage: component } = await import('./permissions.page');
+    const modal = await this.device.modalProvider.createModal({
+      component,
+      cssClass: 'modal-permissions',
+      backdropDismiss: false,
+      ...arriveFrom('bottom'),
+    });
+    await modal.present();
+  }
+
+  protected async goToMarrano(): Promise<void> {
+    await this.modal.dismiss();
+    await this.nav.navigateRoot('/dashboard-menu/home/quib', { animationDirection: 'forward' });
+  }
+
+  protected async changeAccount(): Promise<void> {
+    await this.modal.dismiss();
+    await this.api.registerProvider.userPendingOrdinaryVertification();
+  }
+
+  /** The session ends here whatever the backend says, or does not say. */
+  protected logOut = () =>
+    this.busy.run(async () => {
+      this.device.idleProvider.stop();
+      void this.device.analytics.logEvent('Select_Sign_Off');
+      let query: Params = {};
+      try {
+        await Promise.race([
+          this.api.loginProvider.doLogout(),
+          new Promise((resolve) => setTimeout(resolve, PATIENCE)),
+        ]);
+        const storage = this.device.storageProvider;
+        query = { phone: await storage.get(StorageKeys.Phone), ...(await infoFlags(storage)) };
+      } catch (failure) {
+        captureException(failure, { where: 'ModalSettings.logOut' });
+      }
+      await this.device.idleProvider.endSession(() =>
+        this.moves.toPinEntry(params({ ...query, noBack: true })),
+      );
+      await this.device.toastProvider.dismiss();
+    });
+
+  private async getName(): Promise<void> {
+    const phone = await this.device.storageProvider.get(StorageKeys.Phone);
+    const query = { user_ids: [], phone_numbers: [phone], isFeed: false, pocket_id: null };
+    const [customer] = await this.api.quibProvider.getAvatarInfo(query);
+    if (customer) this.name.set(customer.names.toLowerCase());
+  }
+
+  private async getLastConnection(): Promise<void> {
+    const { user_last_connection } = await this.api.signUpProvider.getLastConnection();
+    this.lastConnection.set(formatDate(user_last_connection, 'DD [de] MMMM hh:mm a'));
+  }
+}
