@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
+import { isFailure } from '@core/backend/failure';
 import { Busy } from '@core/device/busy';
 import { StorageProvider } from '@core/session/storage.provider';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -48,5 +49,41 @@ export class Openers {
         operationId: 31,
       },
     });
+  }
+
+  /** Who has no registered account yet is introduced first. */
+  async openBankTransfer(): Promise<void> {
+    const check = async () => {
+      try {
+        return await this.api.achProvider.validateExistsAccounts();
+      } catch (failure) {
+        // Only a refusal counts as none: without an answer the session has ended.
+        if (isFailure(failure) && failure.status) return { exists_ach_accounts: false };
+        throw failure;
+      }
+    };
+    const answer = await this.busy.run(check);
+    if (!answer) return;
+    const page = answer.exists_ach_accounts ? 'ach-cuentas-inscritas' : 'ach-primera-vez';
+    await this.nav.navigateForward(`/dashboard-menu/home/ach/${page}`);
+  }
+
+  /** A withdrawal code that is live already is shown in place of the choice of a correspondent. */
+  async openWithdrawal(): Promise<void> {
+    const answer = await this.busy.run(() => this.api.Correspondents.getCorrespondents());
+    if (!answer) return;
+    if (answer.otp) return void (await this.nav.navigateForward('/dashboard-menu/home/retiro/codigo-retiro'));
+    const queryParams = { reference: 'withdrawals' };
+    await this.nav.navigateRoot('/dashboard-menu/home/retiro', {
+      animationDirection: 'forward',
+      queryParams,
+    });
+  }
+
+  async openChests(): Promise<void> {
+    const vaults = await this.busy.run(() => this.api.pocketProvider.getListCommunityActive());
+    if (!vaults) return;
+    const page = vaults.some(({ type_vault }) => type_vault === 4) ? 'pocket-list' : 'pocket-first';
+    await this.nav.navigateForward(`/dashboard-menu/home/${page}`);
   }
 }

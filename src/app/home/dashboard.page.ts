@@ -16,6 +16,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import bell from '@phosphor-icons/core/regular/bell.svg' with { loader: 'text' };
 import gear from '@phosphor-icons/core/regular/gear.svg' with { loader: 'text' };
+import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { delay } from 'rxjs';
 import { DashboardHeroComponent } from './hero/dashboard-hero.component';
@@ -35,9 +36,6 @@ const SHOWN = [
   QueryKeys.HomeQuibImage,
 ];
 
-/** The side menu, still to come. */
-const sideMenu = () => import('@ui/missing.page').then((file) => file.MissingPage);
-
 /** The signed-in home, from which everything else is reached. */
 @Component({
   selector: 'app-dashboard',
@@ -48,6 +46,7 @@ const sideMenu = () => import('@ui/missing.page').then((file) => file.MissingPag
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    MenuBottomComponent,
   ],
   templateUrl: './dashboard.page.html',
   styles: `
@@ -118,8 +117,9 @@ export class DashboardPage {
     (this.openSideMenu ??= this.showSideMenu().finally(() => (this.openSideMenu = undefined)));
 
   private async showSideMenu(): Promise<unknown> {
+    const { ModalSettingsPage: component } = await import('../shell/side-menu/modal-settings.page');
     const modal = await this.device.modalProvider.createModal({
-      component: await sideMenu(),
+      component,
       cssClass: 'modal-side-menu',
       backdropDismiss: false,
       ...arriveFrom('left'),

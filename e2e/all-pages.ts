@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { startSignedIn } from './signed-in.ts';
+
+/** Where the menus lead. */
+const PAGES = [
+  'ach/ach-account-info',
+  'ach/ach-cuentas-inscritas',
+  'bazar',
+  'change-account',
+  'community-list',
+  'goal-list',
+  'limits',
+  'list-direction',
+  'list-email',
+  'maps',
+  'mi-historial',
+  'money-response-transaction',
+  'my-account',
+  'my-money/list-contact',
+  'my-money/pse/favorites-pse',
+  'pocket-list',
+  'quib',
+  'retiro',
+  'security-and-auth',
+  'shared-social',
+];
+
+/** Laura's home as it will be when no page is missing: each menu has all its entries. */
+export async function startWithAllPages(page: Page, sandbox: Sandbox): Promise<void> {
+  await startSignedIn(page, sandbox, '/kit');
+  await page.getByRole('heading').first().waitFor();
+  await page.evaluate((paths) => {
+    window.device.addPages(...paths.map((path) => `dashboard-menu/home/${path}`));
+    return window.device.go('/dashboard-menu/home');
+  }, PAGES);
+}

@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { startWithAllPages as start } from '../all-pages.ts';
+import { pictures } from './gallery.ts';
+
+const sheet = (button: string) => async (page: Page, sandbox: Sandbox) => {
+  await start(page, sandbox);
+  await page.locator(button).click();
+  await page.locator('ion-modal button').first().waitFor();
+};
+
+pictures('menus', {
+  'side menu': async (page, sandbox) => {
+    await start(page, sandbox);
+    await page.getByRole('button', { name: 'Menú lateral' }).click();
+    await page.getByText('Último ingreso').waitFor();
+  },
+  permissions: async (page, sandbox) => {
+    await start(page, sandbox);
+    await page.getByRole('button', { name: 'Menú lateral' }).click();
+    await page.getByRole('button', { name: 'Permisos' }).click();
+    // The longest of the five.
+    await page
+      .locator('ion-modal swiper-container')
+      .evaluate((carousel: HTMLElement & { swiper: { slideTo(index: number): void } }) =>
+        carousel.swiper.slideTo(4),
+      );
+  },
+  'take out': sheet('#HomeDivTakeMoneyOut'),
+  'put in': sheet('#HomeDivPutMoney'),
+  menu: sheet('#HomeDivMenu'),
+  ultrasound: sheet('#HomeDivChirp'),
+});

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+import { startWithAllPages } from './all-pages.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const bar = (page: Page, name: string) =>
+  page.getByRole('navigation', { name: 'Menú principal' }).getByRole('button', { name });
+const sheet = (page: Page, name: 'Sacar' | 'Meter') => page.getByRole('dialog', { name: `${name} dinero` });
+
+test('who signs out leaves nothing to the next customer, though the backend does not answer', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await expect(page.getByRole('heading', { name: 'Hola Laura' })).toBeVisible();
+
+  sandbox.next('logout', { delay: 3000 });
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect.poll(() => sandbox.calls.at(-1)?.path).toBe('logout');
+  await page.clock.fastForward(3000);
+  await expect(page).toHaveURL('/login/pin-insert?phone=573001234567&noBack=true');
+  await expect(page.locator('ion-modal, ion-loading')).toHaveCount(0);
+  expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBeNull();
+
+  await page.getByRole('button', { name: 'Más opciones' }).click();
+  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await page.locator('#LoginInputPhone').fill('3123456789');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await expect(page.getByText('312 345 6789').last()).toBeVisible();
+  await page.locator('#PinInputPin').last().pressSequentially('1234');
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await expect(page.getByRole('heading', { name: 'Hola Andrés' })).toBeVisible();
+  await expect(page.getByText('Hola Laura')).toHaveCount(0);
+  await expect(page.getByText('$1.250.000')).toHaveCount(0);
+});
+
+test('support opens over the side menu, permissions in its place, and the back button closes both', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await page.getByRole('button', { name: 'Soporte' }).click();
+  await expect.poll(() => page.evaluate(() => window.device.pages.length)).toBe(1);
+  await page.evaluate(() => window.device.back());
+  await page.getByRole('button', { name: 'Permisos' }).click();
+  await expect(page.getByRole('heading', { name: 'Permisos que te pedimos' })).toBeVisible();
+  await expect.poll(() => page.evaluate(() => window.device.statusBar.visible)).toBe(false);
+  await expect(page.locator('ion-modal')).toHaveCount(1);
+  await page.evaluate(() => window.device.back());
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page).toHaveURL('/dashboard-menu/home');
+  expect(await page.evaluate(() => window.device.statusBar.visible)).toBe(true);
+});
+
+test.describe('the bottom bar', () => {
+  test.beforeEach(({ page, sandbox }) => startWithAllPages(page, sandbox));
+
+  test('opens one sheet at a time, and each way of closing it lets it open again', async ({ page }) => {
+    const open = async () => {
+      await bar(page, 'Sacar').click();
+      await expect(sheet(page, 'Sacar')).toBeVisible();
+      await expect(bar(page, 'Sacar')).toHaveAttribute('aria-expanded', 'true');
+    };
+    const ways = {
+      tap: () => bar(page, 'Sacar').click(),
+      back: () => page.evaluate(() => window.device.back()),
+      // As a link or the end of the session does.
+      'another part': () =>
+        page
+          .locator('ion-modal')
+          .evaluate((modal: HTMLElement & { dismiss(data: object): unknown }) =>
+            modal.dismiss({ deeplink: true }),
+          ),
+      drag: async () => {
+        await page.mouse.move(200, 600);
+        await page.mouse.down();
+        await page.mouse.move(200, 650, { steps: 5 });
+        await page.mouse.up();
+      },
+    };
+    for (const [name, close] of Object.entries(ways)) {
+      await test.step(name, async () => {
+        await open();
+        await close();
+        await expect(page.locator('ion-modal')).toHaveCount(0);
+      });
+    }
+  });
+
+  test('drops taps while a sheet arrives, and puts one sheet in the place of another', async ({ page }) => {
+    await bar(page, 'Sacar').evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+      document.getElementById('HomeDivMenu')!.click();
+    });
+    await expect(sheet(page, 'Sacar')).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(1);
+    await bar(page, 'Meter').click();
+    await expect(sheet(page, 'Meter')).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(1);
+    await bar(page, 'Sacar').click();
+    await expect(sheet(page, 'Sacar')).toBeVisible();
+    expect(await page.evaluate(() => window.device.socialEvents)).toEqual([{ event: 'Select withdraw' }]);
+    await bar(page, 'Ultrasonido').click();
+    await expect(page.getByText('TOCA PARA REPRODUCIR')).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(1);
+  });
+
+  for (const [button, entry, address] of [
+    ['Sacar', 'Enviar', 'my-money/list-contact?action=send'],
+    ['Sacar', 'Transferencia', 'ach/ach-primera-vez'],
+    ['Sacar', 'Retirar', 'retiro?reference=withdrawals'],
+    ['Meter', 'Solicitar', 'my-money/list-contact?action=new-request'],
+    [
+      'Meter',
+      'En corresponsal',
+      'maps?QUIB=false&CORRESPONSAL_QUIB=true&COMERCIO_ALIADO=false&ALIADO_PERSONA_NATURAL=false',
+    ],
+    ['Menú', 'Metas', 'goal-list'],
+    ['Menú', 'Cofres', 'pocket-list'],
+    ['Menú', 'Historial', 'mi-historial'],
+  ] as const) {
+    test(`leads over ${button} and ${entry} to its page`, async ({ page }) => {
+      await bar(page, button).click();
+      await page.locator('ion-modal').getByRole('button', { name: entry }).dblclick();
+      await expect(page).toHaveURL(`/dashboard-menu/home/${address}`);
+      await expect(page.locator('ion-modal')).toHaveCount(0);
+    });
+  }
+
+  test('looks before it leads: newcomers are introduced, and a failed check opens nothing', async ({
+    page,
+    sandbox,
+  }) => {
+    const [laura] = sandbox.world.customers;
+    sandbox.next('correspondents/correspondentsWithdrawal', {
+      answer: refuse(500, 'X', 'Ups|Hoy no hay retiros'),
+    });
+    await bar(page, 'Sacar').click();
+    await page.getByRole('button', { name: 'Retirar' }).click();
+    await expect(page.getByText('Hoy no hay retiros')).toBeVisible();
+    await expect(page).toHaveURL('/dashboard-menu/home');
+    await page.getByRole('button', { name: 'volver' }).click();
+
+    laura.vaults = laura.vaults.filter(({ type }) => type !== 4);
+    await bar(page, 'Menú').click();
+    await page.getByRole('button', { name: 'Cofres' }).click();
+    await expect(page).toHaveURL('/dashboard-menu/home/pocket-first');
+  });
+});

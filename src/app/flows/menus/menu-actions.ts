@@ -1,0 +1,39 @@
+import { inject, Injectable } from '@angular/core';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
+import { EngagementService } from '@core/device/engagement.service';
+import { SocialEventsProvider } from '@core/device/social-events.provider';
+import { NavController } from '@ionic/angular/nav-controller';
+import { Openers } from '../openers';
+import type { MenuEvents, MenuTarget } from './menu-entries';
+
+/** What a tap in one of the menus does. */
+@Injectable({ providedIn: 'root' })
+export class MenuActions {
+  private readonly openers = inject(Openers);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly analytics = inject(AnalyticsProvider);
+  private readonly engagement = inject(EngagementService);
+  private readonly social = inject(SocialEventsProvider);
+
+  async open({ events, open, page, queryParams, isRoot }: MenuTarget): Promise<void> {
+    this.track(events);
+    try {
+      if (open) await open(this.openers);
+      else if (isRoot) await this.nav.navigateRoot(page, { queryParams, animationDirection: 'forward' });
+      else await this.nav.navigateForward(page, { queryParams });
+    } catch (failure) {
+      await this.alerts.fromError(failure);
+    }
+  }
+
+  /** Nobody waits for it. */
+  track({ analytics, transaction, engagement, social }: MenuEvents): void {
+    if (analytics) void this.analytics.logEvent(analytics);
+    if (transaction)
+      this.engagement.recordEventWithNameAndProps('Select transactions', { Type: transaction });
+    if (engagement) this.engagement.recordEventWithNameAndProps(engagement);
+    if (social) void this.social.logEvent(social);
+  }
+}

@@ -1,0 +1,147 @@
+import { Component, inject, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { arriveFrom } from '@core/device/arrive-from';
+import { ModalProvider } from '@core/device/modal.provider';
+import { Pages } from '@core/navigation/pages';
+import type { ModalOptions } from '@ionic/angular';
+import putInOpen from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
+import takeOutOpen from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };
+import menu from '@phosphor-icons/core/fill/squares-four-fill.svg' with { loader: 'text' };
+import putIn from '@phosphor-icons/core/regular/arrow-circle-down.svg' with { loader: 'text' };
+import takeOut from '@phosphor-icons/core/regular/arrow-circle-up.svg' with { loader: 'text' };
+import map from '@phosphor-icons/core/regular/map-pin.svg' with { loader: 'text' };
+import ultrasound from '@phosphor-icons/core/regular/waveform.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
+import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
+import { MenuActions } from './menu-actions';
+import { MAIN_MENU, type MenuEntry, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
+import { MenuMainModal } from './menu-main.modal';
+import { MenuOptionModal } from './menu-option.modal';
+
+interface BarButton {
+  label: 'Mapa' | 'Sacar' | 'Menú' | 'Meter' | 'Ultrasonido';
+  id: string;
+  icon: string;
+  /** While its sheet is open. */
+  iconOpen?: string;
+  page?: string;
+  entries?: readonly MenuEntry[];
+}
+
+const MAP = 'dashboard-menu/home/maps';
+const BUTTONS: readonly BarButton[] = [
+  { label: 'Mapa', id: 'HomeDivMap', icon: map, page: MAP },
+  {
+    label: 'Sacar',
+    id: 'HomeDivTakeMoneyOut',
+    icon: takeOut,
+    iconOpen: takeOutOpen,
+    entries: TAKE_MONEY_OUT,
+  },
+  { label: 'Menú', id: 'HomeDivMenu', icon: menu, entries: MAIN_MENU },
+  { label: 'Meter', id: 'HomeDivPutMoney', icon: putIn, iconOpen: putInOpen, entries: PUT_MONEY_IN },
+  { label: 'Ultrasonido', id: 'HomeDivChirp', icon: ultrasound },
+];
+
+/** The bar at the foot of the main pages: `<app-menu-bottom />` after the page's content. */
+@Component({
+  selector: 'app-menu-bottom',
+  imports: [IconComponent],
+  templateUrl: './menu-bottom.component.html',
+  host: { class: 'relative z-10 block flex-none bg-surface pb-(--ion-safe-area-bottom) shadow-bar' },
+})
+export class MenuBottomComponent {
+  private readonly settings = inject(FacadeApi).settingsProvider;
+  private readonly modals = inject(ModalProvider);
+  private readonly actions = inject(MenuActions);
+
+  protected readonly menuItems = signal<BarButton[]>([]);
+  /** The button whose sheet is on screen. */
+  protected readonly optionSelected = signal<BarButton['label'] | undefined>(undefined);
+  private modalInstance?: HTMLIonModalElement;
+  private openingMenu = false;
+
+  constructor() {
+    void this.findButtons(inject(Pages));
+  }
+
+  /** One tap opens one thing: whatever is tapped until it stands is dropped. */
+  protected async openOption(button: BarButton): Promise<void> {
+    if (this.openingMenu) return;
+    this.openingMenu = true;
+    try {
+      const selected = this.optionSelected();
+      if (this.modalInstance && button.label === 'Ultrasonido') this.modalInstance.animated = false;
+      const wasOpen = (await this.modalInstance?.dismiss()) ?? false;
+      if (!wasOpen || selected !== button.label) await this.open(button, wasOpen);
+    } finally {
+      this.openingMenu = false;
+    }
+  }
+
+  private async open(button: BarButton, wasSheetOpen: boolean): Promise<void> {
+    switch (button.label) {
+      case 'Mapa':
+        return this.actions.open({ page: MAP, isRoot: true, events: {} });
+      case 'Sacar':
+        this.actions.track({
+          analytics: 'Select_withdraw',
+          social: wasSheetOpen ? 'Select withdraw' : undefined,
+        });
+        return this.presentSheet(button, 'modal-menu-bottom-sacar');
+      case 'Meter':
+        this.actions.track({
+          analytics: 'Select_deposit',
+          social: wasSheetOpen ? undefined : 'Select deposit',
+        });
+        return this.presentSheet(button, 'modal-menu-bottom-meter');
+      case 'Menú':
+        this.actions.track({ analytics: 'Select_Menu' });
+        return this.present({
+          component: MenuMainModal,
+          componentProps: { entries: button.entries },
+          cssClass: 'modal-menu-bottom-main',
+          ...arriveFrom('front'),
+        });
+      case 'Ultrasonido':
+        this.actions.track({ analytics: 'Select_Ultrasound' });
+        return this.present({
+          component: UltrasoundModal,
+          componentProps: { source: this.settings.ultrasound, replays: 1 },
+        });
+    }
+  }
+
+  /** The bar stays in sight and in reach. */
+  private async presentSheet({ label, entries }: BarButton, cssClass: string): Promise<void> {
+    const modal = await this.modals.createModal({
+      component: MenuOptionModal,
+      componentProps: { entries },
+      cssClass,
+      backdropDismiss: false,
+      focusTrap: false,
+      htmlAttributes: { 'aria-label': `${label} dinero` },
+      ...arriveFrom('bottom'),
+    });
+    this.modalInstance = modal;
+    this.optionSelected.set(label);
+    // However it closes: by an entry, a drag, the back button, a link or the end of the session.
+    void modal.onDidDismiss().then(() => {
+      if (this.modalInstance === modal) this.optionSelected.set(undefined);
+    });
+    await modal.present();
+  }
+
+  private async present(options: ModalOptions): Promise<void> {
+    await (await this.modals.createModal(options)).present();
+  }
+
+  /** A sheet without entries has no button. */
+  private async findButtons(pages: Pages): Promise<void> {
+    const buttons = (await pages.existing(BUTTONS)).map(async (button) => ({
+      ...button,
+      entries: button.entries && (await pages.existing(button.entries)),
+    }));
+    this.menuItems.set((await Promise.all(buttons)).filter(({ entries }) => entries?.length !== 0));
+  }
+}

@@ -1,0 +1,172 @@
+import type { Params } from '@angular/router';
+import type { Openers } from '../openers';
+
+/** What a tap is called where taps are counted. */
+export interface MenuEvents {
+  analytics?: string;
+  /** The `Type` of the event "Select transactions". */
+  transaction?: string;
+  engagement?: string;
+  social?: string;
+}
+
+export interface MenuTarget {
+  /** What leads there is shown once this page exists. */
+  page: string;
+  /** The page becomes the only one. */
+  isRoot?: boolean;
+  queryParams?: Params;
+  /** In place of going straight to the page. */
+  open?: (openers: Openers) => Promise<void>;
+  events: MenuEvents;
+}
+
+export interface MenuEntry extends MenuTarget {
+  id?: string;
+  title: string;
+  description: string;
+  icon: string;
+}
+
+const ICONS = 'assets/icon/dashboard/menu-bottom';
+
+export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
+  {
+    id: 'TakeOutMoneyDivSendMoney',
+    title: 'Enviar',
+    description: 'A otra cuenta tavlo',
+    icon: `${ICONS}/enviar.svg`,
+    page: 'dashboard-menu/home/my-money/list-contact',
+    open: (openers) => openers.openRecipientList('send'),
+    events: { transaction: 'Sent', analytics: 'Select_Sent_P2P' },
+  },
+  {
+    id: 'TakeOutMoneyDivTransactions',
+    title: 'Transferencia',
+    description: 'A cuenta de otro banco',
+    icon: `${ICONS}/transferencia.svg`,
+    page: 'dashboard-menu/home/ach/ach-cuentas-inscritas',
+    open: (openers) => openers.openBankTransfer(),
+    events: { social: 'Bank Transfer', transaction: 'Transfer', analytics: 'Select_Transfer' },
+  },
+  {
+    id: 'TakeOutMoneyDivPay',
+    title: 'Pagar',
+    description: 'En un comercio aliado',
+    icon: `${ICONS}/comprar.svg`,
+    page: 'dashboard-menu/home/money-response-transaction',
+    queryParams: { reference: 'retipago' },
+    events: { transaction: 'Pay_commercial', analytics: 'Select_Pay_Commercial' },
+  },
+  {
+    id: 'TakeOutMoneyDivWithdrawal',
+    title: 'Retirar',
+    description: 'En un corresponsal tavlo',
+    icon: `${ICONS}/Retirar_Icon.svg`,
+    page: 'dashboard-menu/home/retiro',
+    open: (openers) => openers.openWithdrawal(),
+    events: { transaction: 'Withdraw', analytics: 'Select_Withdrawal_Corresponsal' },
+  },
+];
+
+export const PUT_MONEY_IN: readonly MenuEntry[] = [
+  {
+    title: 'Solicitar',
+    description: 'A otra cuenta tavlo',
+    icon: `${ICONS}/solicitar.svg`,
+    page: 'dashboard-menu/home/my-money/list-contact',
+    open: (openers) => openers.openRecipientList('new-request'),
+    events: { transaction: 'Solicit_P2P', analytics: 'Select_Solicit_P2P' },
+  },
+  {
+    title: 'Transferencias',
+    description: 'Desde otro banco',
+    icon: `${ICONS}/sacar-comprar.svg`,
+    page: 'dashboard-menu/home/ach/ach-account-info',
+    events: { transaction: 'Solicit_ACH', analytics: 'Select_Solicit_ACH' },
+  },
+  {
+    title: 'Depositar',
+    description: 'En corresponsal',
+    icon: `${ICONS}/depositar.svg`,
+    page: 'dashboard-menu/home/maps',
+    isRoot: true,
+    queryParams: {
+      QUIB: false,
+      CORRESPONSAL_QUIB: true,
+      COMERCIO_ALIADO: false,
+      ALIADO_PERSONA_NATURAL: false,
+    },
+    events: { transaction: 'Deposit_Correspondant_info', analytics: 'Select_Deposit_Correspondant_Info' },
+  },
+  {
+    title: 'Depositar',
+    description: 'En un Quib',
+    icon: `${ICONS}/depositar.svg`,
+    page: 'dashboard-menu/home/maps',
+    isRoot: true,
+    queryParams: {
+      QUIB: true,
+      CORRESPONSAL_QUIB: false,
+      COMERCIO_ALIADO: false,
+      ALIADO_PERSONA_NATURAL: false,
+      QUIB_VISA: true,
+    },
+    events: { transaction: 'Deposit_Quib_map', analytics: 'Select_Deposit_Quib_Map' },
+  },
+];
+
+export const MAIN_MENU: readonly MenuEntry[] = [
+  {
+    id: 'MenuDivQuib',
+    title: 'Mi marrano',
+    description:
+      'A medida que ahorras y cumples misiones, tu experiencia en Tavlo cambia. Acumula puntos, redime premios y dale un toque personal a tu marrano.',
+    icon: `${ICONS}/Quibsombra.svg`,
+    page: 'dashboard-menu/home/quib',
+    isRoot: true,
+    events: { analytics: 'Select_My_Quib_Menu' },
+  },
+  {
+    id: 'MenuDivTienda',
+    title: 'Tienda',
+    description:
+      'Descubre todos los servicios  que te ofrece Tienda Tavlo (seguros, pago de facturas, recargas móviles, compra suscripciones).',
+    icon: 'assets/images/bazar/bazar_logo.svg',
+    page: 'dashboard-menu/home/bazar',
+    events: {
+      analytics: 'Select_Store_Menu',
+      engagement: 'Select Store Menu',
+      social: 'Select_Store_Menu',
+    },
+  },
+  {
+    id: 'MenuDivCommunity',
+    title: 'Comunidades',
+    description:
+      'Separa una parte de tus ahorros en una de las comunidades de nuestros aliados para acceder a beneficios exclusivos.',
+    icon: 'assets/icon/dashboard/slide-options/Metas-ico-home.svg',
+    page: 'dashboard-menu/home/community-list',
+    isRoot: true,
+    events: { analytics: 'Select_Communites_Menu' },
+  },
+  {
+    id: 'MenuDivGoals',
+    title: 'Metas',
+    description:
+      'Crea metas para darle un propósito a tu ahorro. El dinero que dediques a cada meta queda separado de tu saldo y protegido de gastos diarios.',
+    icon: 'assets/icon/dashboard/slide-options/icono_meta.svg',
+    page: 'dashboard-menu/home/goal-list',
+    events: { analytics: 'Select_Goal_Menu' },
+  },
+  {
+    id: 'MenuDivChests',
+    title: 'Cofres',
+    description:
+      'Separa tu dinero para darle diferentes fines en tus cofres y así organizar mucho mejor tus finanzas.',
+    icon: 'assets/icon/dashboard/slide-options/Cofres icono.svg',
+    page: 'dashboard-menu/home/pocket-list',
+    open: (openers) => openers.openChests(),
+    events: { analytics: 'Select_Coffers_Menu' },
+  },
+];

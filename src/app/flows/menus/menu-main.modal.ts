@@ -1,0 +1,51 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { Pages } from '@core/navigation/pages';
+import { IonContent } from '@ionic/angular/ion-content';
+import home from '@phosphor-icons/core/fill/house-fill.svg' with { loader: 'text' };
+import history from '@phosphor-icons/core/regular/clock-counter-clockwise.svg' with { loader: 'text' };
+import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { MenuActions } from './menu-actions';
+import type { MenuEntry, MenuTarget } from './menu-entries';
+
+const FOOTER: readonly (MenuTarget & { id: string; title: string; icon: string })[] = [
+  {
+    id: 'MenuBtnHistory',
+    title: 'Historial',
+    icon: history,
+    page: 'dashboard-menu/home/mi-historial',
+    isRoot: true,
+    events: { analytics: 'Select_History' },
+  },
+  { id: 'MenuBtnHome', title: 'Inicio', icon: home, page: 'dashboard-menu/home', isRoot: true, events: {} },
+];
+
+/** The features of the application, over the whole screen. */
+@Component({
+  selector: 'app-menu-main-option',
+  imports: [IconComponent, IonContent],
+  templateUrl: './menu-main.modal.html',
+  hostDirectives: [OwnModalDirective],
+})
+export class MenuMainModal {
+  private readonly modal = inject(OwnModalDirective);
+  private readonly actions = inject(MenuActions);
+
+  readonly entries = input.required<readonly MenuEntry[]>();
+  protected readonly footer = signal<typeof FOOTER>([]);
+  protected readonly icons = { close };
+
+  constructor() {
+    void inject(Pages)
+      .existing(FOOTER)
+      .then((buttons) => this.footer.set(buttons));
+  }
+
+  protected closeModal = () => this.modal.dismiss();
+
+  /** A second tap finds the menu closed. */
+  protected async open(target: MenuTarget): Promise<void> {
+    if (await this.closeModal()) await this.actions.open(target);
+  }
+}
