@@ -54,7 +54,7 @@ export const registrationOperations: Operations = {
     result: customers.some(({ email }) => email === body.email) ? 'USED' : 'OK',
   }),
 
-  'POST check/rLevel': () => ({ level: 1 }),
+  'POST check/rLevel': () => ({ level: 'LOW' }),
 
   'POST check/document': ({ body }: Call<{ document: string; document_expedition_date: string }>, world) => {
     if (world.customers.some(({ document }) => document.number === body.document))

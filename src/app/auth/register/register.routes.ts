@@ -4,31 +4,74 @@ import { MissingPage } from '@ui/missing.page';
 import { burstLockGuard } from './guards/burst-lock.guard';
 import { locationPermissionGuard } from './guards/location-permission.guard';
 import { RegisterFormGuard } from './guards/register-form.guard';
+import { NoticePage, NOTICES } from './notices/notice.page';
 
 export const REGISTER_ROUTES: Routes = [
-  { path: '', component: MissingPage, canActivate: [burstLockGuard, locationPermissionGuard] },
-  { path: 'acept-terms', component: MissingPage },
+  {
+    path: '',
+    loadComponent: () => import('./phone/register.page').then((file) => file.RegisterPage),
+    canActivate: [burstLockGuard, locationPermissionGuard],
+  },
+  {
+    path: 'verify-pin',
+    loadComponent: () => import('./verify-pin/verify-pin.page').then((file) => file.VerifyPinPage),
+  },
+  {
+    path: 'email-form',
+    loadComponent: () => import('./email-form/email-form.page').then((file) => file.EmailFormsPage),
+  },
+  {
+    path: 'identity-check',
+    loadComponent: () =>
+      import('./identity-check/identity-check.page').then((file) => file.IdentityCheckPage),
+  },
+  { path: 'in-review-identity', component: NoticePage, data: { notice: NOTICES.inReview } },
+  { path: 'disapproved-identity', component: NoticePage, data: { notice: NOTICES.declined } },
+  {
+    path: 'document-resume',
+    loadComponent: () =>
+      import('./document-resume/document-resume.page').then((file) => file.DocumentResumePage),
+  },
+  {
+    path: 'pep-person',
+    loadComponent: () => import('./notices/pep-person.page').then((file) => file.PepPersonPage),
+  },
+  {
+    path: 'parent-form',
+    loadComponent: () => import('./guardian/parental-form.page').then((file) => file.ParentalFormPage),
+  },
+  {
+    path: 'pin-insert',
+    loadComponent: () => import('./pin-insert/pin-insert.page').then((file) => file.RegisterPinInsertPage),
+  },
+  {
+    path: 'acept-terms',
+    loadComponent: () =>
+      import('./accept-terms/accept-terms.page').then((file) => file.RegisterAcceptTermsPage),
+  },
+  {
+    path: 'biometrics',
+    loadComponent: () => import('./biometrics/biometrics.page').then((file) => file.BiometricsPage),
+  },
+  {
+    path: 'wellcome',
+    loadComponent: () => import('./notices/wellcome.page').then((file) => file.WellcomePage),
+  },
+
+  // No button leads to these.
+  {
+    path: 'guest-code',
+    loadComponent: () => import('./guest-code/guest-code.page').then((file) => file.GuestCodePage),
+  },
   {
     path: 'register-form',
     component: MissingPage,
     canActivate: [() => inject(RegisterFormGuard).canActivate()],
   },
-  { path: 'parent-form', component: MissingPage },
   { path: 'read-document', component: MissingPage },
   { path: 'register-security', component: MissingPage },
-  { path: 'wellcome', component: MissingPage },
   { path: 'comfama', component: MissingPage },
   { path: 'camera', component: MissingPage },
   { path: 'questions-pep', component: MissingPage },
-  { path: 'pep-person', component: MissingPage },
-  { path: 'verify-pin', component: MissingPage },
   { path: 'verify-data', component: MissingPage },
-  { path: 'email-form', component: MissingPage },
-  { path: 'pin-insert', component: MissingPage },
-  { path: 'biometrics', component: MissingPage },
-  { path: 'guest-code', component: MissingPage },
-  { path: 'disapproved-identity', component: MissingPage },
-  { path: 'identity-check', component: MissingPage },
-  { path: 'in-review-identity', component: MissingPage },
-  { path: 'document-resume', component: MissingPage },
 ];

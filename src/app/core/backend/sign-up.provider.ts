@@ -57,14 +57,14 @@ export class SignUpProvider {
   checkBurstLocks = async () =>
     this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() });
   /** `result` is "OK" when the address may be used. */
-  checkEmail = async (check: { email: string; log_id: string; ip_address: string }) =>
+  checkEmail = async (check: { email: string; log_id: string | null; ip_address: string }) =>
     this.api.POST<{ result: string }>('check/email', { imei: await deviceId(), ...check });
   checkRiskLevel = async (check: {
-    log_id: string;
+    log_id: string | null;
     phonenumber: string;
     email: string;
     ip_address: string;
-  }) => this.api.POST<{ level: number }>('check/rLevel', { imei: await deviceId(), ...check });
+  }) => this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check });
   checkDocument = (check: DocumentCheck) => this.api.POST<DocumentCheckAnswer>('check/document', check);
 
   /** Fails with 403 when the guardian of a minor has withdrawn the consent. */

@@ -27,15 +27,16 @@ export interface SignUpLog {
   ip: string;
   imei: string;
   phone_number: string;
-  name_company: string;
-  version_company: string;
+  /** Of an installed application: what led to it, and its version. */
+  name_company?: string;
+  version_company?: string;
 }
 
 export interface DocumentCheck {
   document: string;
   document_type_id: number | string;
   document_expedition_date: string;
-  log_id: string;
+  log_id: string | null;
 }
 
 export interface DocumentCheckAnswer {
@@ -83,7 +84,7 @@ export interface ListQuery {
   names: string;
   last_names: string;
   document_number: string;
-  log_signup_id: string;
+  log_signup_id: string | null;
 }
 
 /** A new customer. */

@@ -20,7 +20,11 @@ import { FooterComponent } from '../page/footer.component';
     <app-content>
       <h1 class="text-center text-h1 text-balance">{{ heading() }}</h1>
       <p class="mt-2 text-center text-balance text-ink-soft">{{ caption() }}</p>
-      <img src="assets/images/face-finger-image.svg" alt="" class="mx-auto my-6 max-h-[30vh]" />
+      <img
+        src="assets/images/face-finger-image.svg"
+        alt=""
+        class="mx-auto my-6 max-h-[30vh] [@media(height<680px)]:hidden"
+      />
       <p class="flex gap-3 rounded-control bg-brand-soft p-4 text-note text-brand">
         <app-icon [svg]="info" />
         Puedes acceder a la aplicación utilizando tu huella digital, esta es una funcionalidad propia del

@@ -22,7 +22,7 @@ const LOOKS = {
   template: `
     <!-- eslint-disable-next-line @angular-eslint/template/label-has-associated-control -- the content is one -->
     <label class="flex min-h-14 items-end gap-2" [class]="look().line">
-      <span class="grid min-w-0 flex-1 gap-y-0.5">
+      <span class="grid min-w-0 flex-1 grid-cols-1 gap-y-0.5">
         <span
           aria-live="polite"
           [class]="

@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
 
-/** The buttons of a page, always in view. */
+/** The buttons of a page, always in view. One pixel higher, or the ground of the page shines through above them. */
 @Component({
   selector: 'app-footer',
   template: '<ng-content />',
   host: {
     class:
-      'relative z-10 flex w-full flex-col items-center gap-3 bg-canvas px-screen pt-3 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+      'relative z-10 -mt-px flex w-full flex-col items-center gap-3 bg-canvas px-screen pt-3 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
   },
 })
 export class FooterComponent {}

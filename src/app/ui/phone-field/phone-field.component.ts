@@ -60,7 +60,7 @@ export class PhoneFieldComponent {
   readonly openSelect = output();
   readonly closeSelect = output();
 
-  protected readonly phone = signal('');
+  readonly phone = signal('');
   protected readonly country = computed(() =>
     this.countries().data?.find(({ list_id }) => list_id === this.countryCode()),
   );

@@ -1,0 +1,223 @@
+import { expect, test } from './test.ts';
+import { register } from './registration.ts';
+
+const PHONE = '573005550000';
+
+test('an adult registers from the carousel to the home page, and signs in with the new PIN', async ({
+  page,
+  sandbox,
+}) => {
+  const steps = register(page);
+  await steps.phone('3005550000', 'amigo2024');
+  await steps.code();
+  await steps.email();
+  await steps.identity('Aprobar');
+  await steps.summary();
+  for (const id of ['#PinInsertInputPin', '#PinInsertInputPinVerify']) await page.locator(id).fill('1231');
+  await expect(page.locator('#PinInsertBtnContinue')).toBeDisabled();
+  await steps.pin('2580');
+  await steps.contract();
+  await page.getByText('ACTIVAR', { exact: true }).click();
+  await expect(page.locator('#WelcomeH1Title')).toContainText('Valentina Ruiz Mora');
+  await page.locator('#WelcomeBtnBegin').click();
+  await expect(page).toHaveURL(/dashboard-menu\/home/);
+
+  const signUp = sandbox.calls.find(({ path }) => path === 'signup/v4');
+  expect(signUp?.body).toMatchObject({
+    phone_number: PHONE,
+    document_id: '1',
+    gender_id: '2',
+    id_country: 45,
+    parent_info: null,
+  });
+  const customer = sandbox.world.customers.find(({ phone }) => phone === PHONE)!;
+  await expect.poll(() => customer.movements.map(({ title }) => title)).toEqual(['Premio por referidos']);
+  // The PIN leaves the phone with the sign-up and no other way.
+  const traces = await page.evaluate(() =>
+    JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state, window.device]),
+  );
+  expect(traces).not.toContain('2580');
+
+  // A later start, at which the customer does not want to show a finger.
+  await page.addInitScript(() => Object.assign(window.device, { prompt: 'cancel' }));
+  await page.evaluate(() => sessionStorage.clear());
+  await page.goto('/');
+  await page.locator('#PinInputPin').pressSequentially('2580');
+  await expect(page).toHaveURL(/dashboard-menu\/home/);
+  expect(sandbox.calls.findLast(({ path }) => path === 'signup/login/v3')?.body).toMatchObject({
+    pin: '2580',
+  });
+});
+
+test('a minor names a guardian', async ({ page, sandbox }) => {
+  const steps = register(page);
+  await steps.phone();
+  await steps.code();
+  await steps.email('menor');
+  await steps.identity('Aprobar');
+  await expect(page.getByText('TI 1105550000')).toBeVisible();
+  await steps.summary();
+  for (const [label, value] of [
+    ['Nombres', 'Rosa'],
+    ['Apellidos', 'Mora'],
+    ['Correo electrónico', 'rosa.mora@correo.com.co'],
+  ])
+    await page.locator('app-parental-form').getByLabel(label!).fill(value!);
+  const next = page.locator('app-parental-form').getByText('CONTINUAR');
+  await expect(next).toBeDisabled();
+  await page.getByText('Certifico que').click();
+  await next.click();
+  await steps.pin();
+  await steps.contract();
+  await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
+  expect(sandbox.calls.find(({ path }) => path === 'signup/v4')?.body).toMatchObject({
+    document_id: '2',
+    parent_info: { names: 'Rosa', last_names: 'Mora', email: 'rosa.mora@correo.com.co' },
+  });
+});
+
+test('an identity check is left, declined, reviewed and at last approved', async ({ page, sandbox }) => {
+  const steps = register(page);
+  await steps.phone();
+  await steps.code();
+  await steps.email();
+
+  // Left: the same check is offered again.
+  await steps.identity('Salir sin terminar');
+  await steps.identity('Rechazar');
+  expect(sandbox.calls.filter(({ path }) => path === 'kycbiometric/session/create')).toHaveLength(1);
+  await expect(page.getByText('No pudimos verificar tu información')).toBeVisible();
+  await page.getByText('ENTENDIDO').click();
+
+  // Declined: a new check begins with the e-mail address.
+  await steps.phone();
+  await steps.code();
+  await steps.email();
+  await steps.identity('Dejar en revisión');
+  await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
+  await page.getByText('ENTENDIDO').click();
+
+  // In review: the SMS code leads back to where it stands, first still in review, then approved.
+  await steps.phone();
+  await steps.code();
+  await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
+  const session = sandbox.world.identitySessions.at(-1)!;
+  session.status = 'APPROVED';
+  session.person = {
+    first_name: 'VALENTINA',
+    last_name: 'RUIZ',
+    document_number: '1105550000',
+    date_of_birth: '1995-04-12',
+    date_of_issue: '2013-05-02',
+    gender: 'F',
+  };
+  sandbox.pass(61);
+  await steps.phone();
+  await steps.code();
+  await expect(page.getByText('Valentina Ruiz')).toBeVisible();
+  await steps.summary();
+  await steps.pin();
+  await steps.contract();
+  await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
+});
+
+test('an unfinished check is taken up again, with the data that it needs', async ({ page }) => {
+  const steps = register(page);
+  await steps.phone();
+  await steps.code();
+  await steps.email();
+  await steps.identity('Salir sin terminar');
+  await steps.phone();
+  await steps.code();
+  await page.locator('#RedirectScanDocBtn').click();
+  await steps.email();
+  await steps.identity('Aprobar');
+  await expect(page.getByText('Confirma la información')).toBeVisible();
+});
+
+for (const [name, lost] of [
+  ['after the account was opened', 'after'],
+  ['before it was', 'before'],
+] as const) {
+  test(`a connection lost at the last step, ${name}, registers nobody twice`, async ({ page, sandbox }) => {
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await steps.email();
+    await steps.identity('Aprobar');
+    await steps.summary();
+    await steps.pin();
+
+    // Neither the sign-up nor the question whether it arrived is answered.
+    sandbox.next('signup/v4', { lost });
+    sandbox.next('login/verifyDirectLogin', { lost: 'before' });
+    await steps.contract();
+    await page.getByText('Revisa tu conexión').waitFor();
+    await page.getByText('volver', { exact: true }).click();
+    await page.locator('#AcceptTermsBtnFinish').click();
+    await page.getByText('EN OTRO MOMENTO').click();
+    await expect(page.locator('#WelcomeH1Title')).toContainText('Valentina');
+
+    expect(sandbox.world.customers.filter(({ phone }) => phone === PHONE)).toHaveLength(1);
+    expect(sandbox.calls.filter(({ path }) => path === 'signup/v4')).toHaveLength(lost === 'after' ? 1 : 2);
+    const outcomes = await page.evaluate(() =>
+      window.device.analytics
+        .filter(({ name }) => name === 'Sign_Up_User_registered')
+        .map(({ params }) => params),
+    );
+    expect(outcomes).toEqual([{ Success: false }, { Success: true }]);
+    // No way back leads to a second sign-up.
+    await page.evaluate(() => window.device.back());
+    await expect(page.locator('#WelcomeBtnBegin')).toBeVisible();
+  });
+}
+
+test('a number, a code and an address are refused in words', async ({ page, sandbox }) => {
+  const steps = register(page);
+  await steps.phone('3001234567');
+  await expect(page.getByText('El número +57 300 1234567 ya está asociado')).toBeVisible();
+  expect(sandbox.calls.map(({ path }) => path)).not.toContain('signup/sendSmsVerificationNumber');
+  await page.getByText('volver', { exact: true }).click();
+  await page.locator('#RegisterInputPhone').pressSequentially('3005550000');
+  await page.locator('#RegisterBtnSendCode').click();
+
+  await steps.code('9999');
+  await expect(page.getByText('Código errado')).toBeVisible();
+  await page.getByText('volver', { exact: true }).click();
+  sandbox.next('signup/verifyNumber', { lost: 'before' });
+  await steps.code();
+  await expect(page.getByText('Revisa tu conexión')).toBeVisible();
+  await page.getByText('volver', { exact: true }).click();
+  await steps.code();
+
+  await steps.email('mayor', 'laura@correo.co');
+  await expect(page.getByText('Correo electrónico invalido')).toBeVisible();
+  sandbox.next('check/email', { lost: 'before' });
+  await steps.email();
+  await expect(page.getByText('Revisa tu conexión')).toBeVisible();
+  await page.getByText('volver', { exact: true }).click();
+  await page.locator('#EmailBtnContinue').click();
+  await expect(page.getByText('Estamos listos para verificar')).toBeVisible();
+});
+
+test.describe('on a phone that has not told its position', () => {
+  test.use({ phone: { platform: 'ios', permissions: { location: 'prompt' }, answer: 'denied' } });
+
+  test('nobody registers before it does, nor on a locked device', async ({ page, sandbox }) => {
+    await page.goto('/');
+    await page.getByText('REGISTRARME').click();
+    await page.getByText('ACTIVAR EL GPS').click();
+    await expect(page.getByText('Permiso de ubicación requerido')).toBeVisible();
+    await page.getByText('volver', { exact: true }).click();
+
+    await page.evaluate(() => (window.device.permissions.location = 'granted'));
+    sandbox.world.bannedDevices.push('browser');
+    await page.getByText('REGISTRARME').click();
+    await expect(page.getByText('Algo salió mal')).toBeVisible();
+    await page.getByText('volver', { exact: true }).click();
+
+    sandbox.world.bannedDevices = [];
+    await page.getByText('REGISTRARME').click();
+    await expect(page.getByText('NO TENGO CÓDIGO')).toBeVisible();
+  });
+});

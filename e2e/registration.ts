@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+
+/** The steps of a registration, from the first start on; the number 300 555 0000 is free. */
+export const register = (page: Page) => {
+  return {
+    async phone(phone = '3005550000', code = '') {
+      await page.goto('/');
+      await page.getByText('REGISTRARME').click();
+      if (code) {
+        await page.locator('#GuestCodeInputCode').fill(code);
+        await page.locator('#GuestCodeBtnContinue').click();
+      } else await page.getByText('NO TENGO CÓDIGO').click();
+      await page.locator('#RegisterInputPhone').pressSequentially(phone);
+      await page.getByText('He leído y acepto la').click({ position: { x: 5, y: 5 } });
+      await page.locator('#RegisterBtnSendCode').click();
+    },
+
+    async code(code = '1234') {
+      await page.locator('#VerifyPinInputCode').fill(code);
+      await page.locator('#VerifyPinBtnContinue').click();
+    },
+
+    async email(age: 'mayor' | 'menor' = 'mayor', email = 'valentina@correo.co') {
+      await page.locator('#EmailInputEmail').fill(email);
+      await page.locator('#EmailInputEmailConfirm').fill(email);
+      await page.getByText(`Soy ${age} de edad`).click();
+      await page.getByText('Autorizo a Tavlo').click({ position: { x: 5, y: 5 } });
+      await page.locator('#EmailBtnContinue').click();
+    },
+
+    /** On the provider's page. */
+    async identity(outcome: 'Aprobar' | 'Dejar en revisión' | 'Rechazar' | 'Salir sin terminar') {
+      await page.locator('#RedirectScanDocBtn').click();
+      await page.frameLocator('iframe').getByText(outcome).click();
+    },
+
+    summary: () => page.locator('#resumenConfirmBtn').click(),
+
+    async pin(pin = '2580') {
+      await page.locator('#PinInsertInputPin').fill(pin);
+      await page.locator('#PinInsertInputPinVerify').fill(pin);
+      await page.locator('#PinInsertBtnContinue').click();
+    },
+
+    async contract() {
+      await page.getByText('He leído y acepto el contrato').click();
+      await page.locator('#AcceptTermsBtnFinish').click();
+    },
+  };
+};

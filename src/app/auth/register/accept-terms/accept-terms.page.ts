@@ -1,0 +1,72 @@
+import { Component, inject, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { captureException } from '@core/native/error-tracking';
+import { platformName } from '@core/native/platform';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { noConnection } from '../../no-connection';
+import { RegisterHeaderComponent } from '../register-header.component';
+import { SignUp } from './sign-up';
+
+/** The contract; who accepts it becomes a customer. */
+@Component({
+  selector: 'app-acept-terms',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    RegisterHeaderComponent,
+    TavloButtonComponent,
+    TavloCheckboxComponent,
+  ],
+  templateUrl: './accept-terms.page.html',
+})
+export class RegisterAcceptTermsPage {
+  private readonly signUpProvider = inject(FacadeApi).signUpProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly signUp = inject(SignUp);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  protected readonly isAcept = signal(false);
+
+  ionViewWillEnter(): void {
+    void this.device.analytics.trackScreen('RegistroAutorizacion');
+  }
+
+  protected openContract = () =>
+    this.busy
+      .run(async () => {
+        const { url } = await this.signUpProvider.getAgreements();
+        await this.device.webviewContoller.open(url, platformName() === 'android' ? '_system' : '_blank');
+      })
+      .catch(() => undefined);
+
+  protected finish = () =>
+    this.busy.run(async () => {
+      try {
+        await this.signUp.openAccount();
+      } catch (failure) {
+        captureException(failure, { where: 'RegisterAcceptTermsPage.finish' });
+        this.signUp.report(false);
+        const offline = noConnection(failure);
+        return void (await (offline ? this.alerts.open(offline) : this.alerts.fromError(failure)));
+      }
+      await this.goOn();
+    });
+
+  /** The account stands: no way leads back to here. */
+  private async goOn(): Promise<void> {
+    const type = await this.device.biometricController.isAvailable().catch(() => undefined);
+    await this.nav.navigateRoot(type ? '/register/biometrics' : '/register/wellcome', {
+      queryParams: type && { type },
+      animationDirection: 'forward',
+    });
+  }
+}

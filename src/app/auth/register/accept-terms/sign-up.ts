@@ -1,0 +1,85 @@
+import { inject, Injectable } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { isRefusal, type RequestFailure } from '@core/backend/failure';
+import type { SignUpRecord } from '@core/backend/sign-up.types';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
+import { EngagementService } from '@core/device/engagement.service';
+import { SocialEventsProvider } from '@core/device/social-events.provider';
+import { Engagement } from '@core/native/engagement';
+import { captureException } from '@core/native/error-tracking';
+import { selectRawPhoneNumber, selectRegisterState } from '../store/register.selectors';
+import { RegisterStore } from '../store/register.store';
+import { engagementProfile, signUpRecord } from './sign-up-record';
+
+/** The last step of a registration: everything that the customer has told becomes an account. */
+@Injectable({ providedIn: 'root' })
+export class SignUp {
+  private readonly api = inject(FacadeApi);
+  private readonly analytics = inject(AnalyticsProvider);
+  private readonly engagement = inject(EngagementService);
+  private readonly social = inject(SocialEventsProvider);
+  private readonly register = inject(RegisterStore);
+  private readonly state = this.register.select(selectRegisterState);
+  private readonly phone = this.register.select(selectRawPhoneNumber);
+
+  /** A sign-up of this number got no answer: its account may exist. */
+  private unanswered?: string;
+
+  /** Ends with an open session, or fails and may be tried again: nobody gets two accounts. */
+  async openAccount(): Promise<void> {
+    const record = signUpRecord(this.state(), this.phone());
+    if (this.unanswered !== record.phone_number || !(await this.signIn(record))) await this.create(record);
+    this.unanswered = undefined;
+    this.welcome(record);
+  }
+
+  report(Success: boolean): void {
+    this.engagement.recordEventWithNameAndProps('Sign Up - User registered', { Success });
+    void this.analytics.logEvent('Sign_Up_User_registered', { Success });
+  }
+
+  private async create(record: SignUpRecord): Promise<void> {
+    const { signUpProvider } = this.api;
+    const { idLog } = this.state();
+    const { names, last_names, document_number } = record;
+    const person = { names, last_names, document_number, log_signup_id: idLog };
+    const { query_id } = await signUpProvider.saveListQuery(person);
+    try {
+      await signUpProvider.do(record, query_id, idLog);
+    } catch (failure) {
+      if (isRefusal(failure)) throw failure;
+      this.unanswered = record.phone_number;
+      if (!(await this.signIn(record).catch(() => false))) throw failure;
+    }
+  }
+
+  /** False when there is no such account. */
+  private async signIn({ phone_number: phone, pin }: SignUpRecord): Promise<boolean> {
+    const { loginProvider } = this.api;
+    try {
+      await loginProvider.verifyDirectLogin(phone);
+    } catch (failure) {
+      if ((failure as RequestFailure).status === 404) return false;
+      throw failure;
+    }
+    await loginProvider.login({ phone, pinCode: pin });
+    return true;
+  }
+
+  /** The account stands: what fails from here on is only reported. */
+  private welcome(record: SignUpRecord): void {
+    const reported = (failure: unknown) => captureException(failure, { where: 'SignUp.welcome' });
+    try {
+      const code = this.state().referalCode;
+      if (code) {
+        void this.api.referralsServicio.createReward({ code }).catch(reported);
+        this.engagement.recordEventWithNameAndProps('Sign Up - Insert code', { Code: code });
+      }
+      void Engagement.login({ profile: engagementProfile(record) }).catch(reported);
+      this.report(true);
+      void this.social.logEvent('Sign Up - User registered').catch(reported);
+    } catch (failure) {
+      reported(failure);
+    }
+  }
+}

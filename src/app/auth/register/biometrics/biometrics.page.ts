@@ -1,0 +1,67 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { BiometricEnrolment } from '@core/device/biometric-enrolment';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { NavController } from '@ionic/angular/nav-controller';
+import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
+
+/** Offers a new customer to sign in with a finger or the face from now on. */
+@Component({
+  selector: 'app-biometrics',
+  imports: [BiometricOfferComponent],
+  template: `
+    <app-biometric-offer
+      [heading]="'Activa tu ' + bometricType() + ' para iniciar sesión'"
+      caption="Así podrás ingresar a tu cuenta más rápido y seguro"
+      (closed)="onCancelBiometrics()"
+      (activate)="onActivateBiometrics()"
+    >
+      <button type="button" class="btn btn-quiet" (click)="onCancelBiometrics()">EN OTRO MOMENTO</button>
+      <p class="text-center text-caption text-ink-faint">
+        Podrás activar el uso de huella desde configuración de seguridad
+      </p>
+    </app-biometric-offer>
+  `,
+})
+export class BiometricsPage {
+  private readonly signUp = inject(FacadeApi).signUpProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly enrolment = inject(BiometricEnrolment);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  /** What the device knows its owner by. */
+  readonly type = input<string>();
+  protected readonly bometricType = computed(() => (this.type() === 'face' ? 'face ID' : 'huella'));
+
+  protected onActivateBiometrics = () =>
+    this.busy.run(async () => {
+      try {
+        const token = await this.signUp.registerBiometrics();
+        if (!token) throw undefined;
+        await this.enrolment.keep(token);
+        await this.device.biometricController.setBiometricFalg(true);
+      } catch {
+        return this.showErrorMessage();
+      }
+      await this.goToWellcomePage();
+    });
+
+  protected onCancelBiometrics = () => this.goToWellcomePage();
+
+  private goToWellcomePage = () =>
+    this.nav.navigateRoot('/register/wellcome', { animationDirection: 'forward' });
+
+  private async showErrorMessage(): Promise<void> {
+    void this.device.tapticEngine.error();
+    await this.alerts.open({
+      type: 'error',
+      title: 'Se ha presentado un inconveniente',
+      message: 'No se ha completado la operación. Intenta más tarde.',
+      actions: 'volver',
+    });
+  }
+}

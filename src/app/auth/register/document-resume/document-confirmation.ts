@@ -1,0 +1,43 @@
+import { inject, Injectable } from '@angular/core';
+import { SignUpProvider } from '@core/backend/sign-up.provider';
+import { NavController } from '@ionic/angular/nav-controller';
+import { SignUpEvents } from '../sign-up-events';
+import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/register.selectors';
+import { IdDocumentType, type RegisterDocumentData, setDocumentData } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+
+/** The step from an identity document to whatever its owner has to tell next. */
+@Injectable({ providedIn: 'root' })
+export class DocumentConfirmation {
+  private readonly signUp = inject(SignUpProvider);
+  private readonly events = inject(SignUpEvents);
+  private readonly nav = inject(NavController);
+  private readonly register = inject(RegisterStore);
+  private readonly idLog = this.register.select(selectIdLog);
+  private readonly isPep = this.register.select(selectIsPep);
+  private readonly documentTypeId = this.register.select(selectDocumentTypeId);
+
+  /** Has the backend check the document, and keeps the names and the date that it knows. */
+  async confirm(data: RegisterDocumentData): Promise<void> {
+    const answer = await this.signUp.checkDocument({
+      document: data.documentNumber,
+      document_type_id: data.documentTypeId,
+      log_id: this.idLog(),
+      document_expedition_date: `${data.expeditionDate.split('T')[0]}T00:00:00`,
+    });
+    const { names: name, lastnames: lastName, expedition_date: expeditionDate, pep: isPep } = answer;
+    const kept = { ...data, personalNumber: undefined, name, lastName, expeditionDate };
+    this.register.dispatch(setDocumentData({ data: kept, isPep }));
+    this.events.log('ID validated', {
+      'ID ok': true,
+      'ID not found in service': 'Error by verification provider',
+      'ID confirmed by user': true,
+    });
+  }
+
+  goOn(): Promise<boolean> {
+    const isMinor = this.documentTypeId() === IdDocumentType.TI;
+    const page = this.isPep() ? 'pep-person' : isMinor ? 'parent-form' : 'pin-insert';
+    return this.nav.navigateForward(`/register/${page}`);
+  }
+}

@@ -1,0 +1,86 @@
+import { TitleCasePipe } from '@angular/common';
+import { Component, computed, inject } from '@angular/core';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { formatDate } from '@core/format/dates';
+import { fullPhone } from '@core/format/phone';
+import { captureException } from '@core/native/error-tracking';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { RegisterHeaderComponent } from '../register-header.component';
+import { SignUpEvents } from '../sign-up-events';
+import {
+  selectDisplayDocumentNumber,
+  selectFullName,
+  selectRawPhoneNumber,
+  selectRegisterState,
+} from '../store/register.selectors';
+import { IdDocumentType } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+import { ageProblem } from './age-problem';
+import { DocumentConfirmation } from './document-confirmation';
+
+/** "31/01/1990"; "---" for what is no date. */
+function documentDate(date?: string): string {
+  if (!date) return '';
+  const text = formatDate(date, 'DD/MM/YYYY');
+  if (!text) captureException(new Error('Not a date'), { where: 'documentDate' });
+  return text || '---';
+}
+
+/** What the identity check has read from the document, for the customer to confirm. */
+@Component({
+  selector: 'app-document-resume',
+  imports: [ContentComponent, FooterComponent, RegisterHeaderComponent, TavloButtonComponent],
+  templateUrl: './document-resume.page.html',
+})
+export class DocumentResumePage {
+  private readonly confirmation = inject(DocumentConfirmation);
+  private readonly events = inject(SignUpEvents);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  private readonly register = inject(RegisterStore);
+  private readonly fullName = this.register.select(selectFullName);
+  private readonly documentNumber = this.register.select(selectDisplayDocumentNumber);
+  private readonly phone = this.register.select(selectRawPhoneNumber);
+  protected readonly data = this.register.select(selectRegisterState);
+
+  protected readonly rows = computed(() => {
+    const { documentData: document, phone } = this.data();
+    const type = document?.documentTypeId === IdDocumentType.CC ? 'CC' : 'TI';
+    const number = this.documentNumber();
+    return [
+      { label: 'Nombre completo', value: new TitleCasePipe().transform(this.fullName()) },
+      { label: 'Documento', value: number && `${type} ${number}` },
+      { label: 'Fecha de nacimiento', value: documentDate(document?.birthDate) },
+      { label: 'Fecha de expedición', value: documentDate(document?.expeditionDate) },
+      { label: 'Género', value: document?.genderId === 1 ? 'Masculino' : 'Femenino' },
+      { label: 'Número de teléfono', value: phone && fullPhone(this.phone()) },
+    ];
+  });
+  protected readonly isComplete = computed(() => this.rows().every(({ value }) => value));
+
+  protected scanAgain = () => this.nav.navigateForward('/register/email-form');
+  protected editEmail = () =>
+    this.nav.navigateForward('/register/email-form', { queryParams: { edit: true } });
+
+  protected async confirm(): Promise<void> {
+    const { documentData, selectedDocumentType } = this.data();
+    const problem = ageProblem(documentData?.birthDate, selectedDocumentType);
+    if (problem || !documentData) return void (await this.alerts.fromError(new Error(problem)));
+
+    this.events.log('ID Form', { 'Document Type': documentData.documentTypeId });
+    await this.busy.run(async () => {
+      try {
+        await this.confirmation.confirm(documentData);
+        await this.confirmation.goOn();
+      } catch (failure) {
+        await this.alerts.fromError(failure);
+      }
+    });
+  }
+}

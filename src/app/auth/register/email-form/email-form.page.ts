@@ -1,0 +1,184 @@
+import { booleanAttribute, Component, inject, input, signal, viewChild } from '@angular/core';
+import { type FieldState, form, FormField, min, required, validate } from '@angular/forms/signals';
+import { ValidationSessionStatus } from '@core/backend/didit.service';
+import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { emailAddress } from '@core/forms/email';
+import { Moves } from '@core/navigation/moves';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { OptionCardsComponent } from '@ui/option-cards/option-cards.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import type { SelectOption } from '@ui/select/select-option';
+import { environment } from '../../../../environment/environment';
+import { noConnection } from '../../no-connection';
+import { RegisterHeaderComponent } from '../register-header.component';
+import { SignUpEvents } from '../sign-up-events';
+import { selectEmail, selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
+import {
+  setDocumentTypePartial,
+  setEmail,
+  setRiskLevel,
+  setSelectedDocumentType,
+} from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+import { VALIDATION_SESSION_ROUTES } from '../validation-session-routes';
+
+const EMPTY = { email: '', validateEmail: '', documentTypeId: 0, terms: false };
+
+/** E-mail address and age range, which decides about the identity document. */
+@Component({
+  selector: 'app-email-form',
+  imports: [
+    ContentComponent,
+    FailureStateComponent,
+    FooterComponent,
+    FormField,
+    OptionCardsComponent,
+    RegisterHeaderComponent,
+    TavloButtonComponent,
+    TavloCheckboxComponent,
+    TavloInputComponent,
+  ],
+  templateUrl: './email-form.page.html',
+})
+export class EmailFormsPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly register = inject(RegisterStore);
+  private readonly events = inject(SignUpEvents);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+
+  private readonly email = this.register.select(selectEmail);
+  private readonly phone = this.register.select(selectRawPhoneNumber);
+  private readonly ip = this.register.select(selectIpAddress);
+  private readonly idLog = this.register.select(selectIdLog);
+
+  /** The first of the fields. */
+  private readonly emailField = viewChild.required(TavloInputComponent);
+
+  /** Only the address of a summary changes. */
+  readonly edit = input(false, { transform: booleanAttribute });
+
+  protected readonly ageRanges = signal<SelectOption<number>[] | undefined>(undefined);
+  /** The backend does not take the address that was typed last. */
+  protected readonly isRefused = signal(false);
+  private readonly data = signal(EMPTY);
+  protected readonly form = form(this.data, (path) => {
+    required(path.email, {
+      message: () => (this.isRefused() ? 'Correo electrónico invalido' : 'Ingresa tu correo electrónico'),
+    });
+    emailAddress(path.email);
+    required(path.validateEmail);
+    validate(path.validateEmail, ({ value, valueOf }) =>
+      !value() || value() === valueOf(path.email)
+        ? undefined
+        : { kind: 'validateEmail', message: 'El correo electrónico no coincide' },
+    );
+    min(path.documentTypeId, 1);
+    required(path.terms);
+  });
+
+  async ionViewWillEnter(): Promise<void> {
+    const email = this.email();
+    if (email) this.data.set({ email, validateEmail: email, documentTypeId: 0, terms: true });
+    await this.getDocumentTypes();
+  }
+
+  /** Wrong without a text of its own. */
+  protected isWrong = (field: FieldState<string>): boolean =>
+    field.touched() && field.invalid() && !field.errors().some(({ message }) => message);
+
+  protected async getDocumentTypes(): Promise<void> {
+    const { loadingProvider } = this.device;
+    await loadingProvider.present();
+    const types = await this.api.constansProvider.getDocumentTypesSignUp();
+    await loadingProvider.dismiss();
+    // Known ranges outlive a list that did not come.
+    if (!types.length && this.ageRanges()) return;
+    this.ageRanges.set(
+      types
+        .map(({ id, notation }) =>
+          notation.includes('TI')
+            ? { value: id, title: 'Soy menor de edad', helper: '12 a 17 años' }
+            : { value: id, title: 'Soy mayor de edad', helper: '18 años o más' },
+        )
+        .reverse(),
+    );
+  }
+
+  protected openTerms = () =>
+    this.device.appbrowserProvider.present(environment.pages.policy, { title: 'Política de Privacidad' });
+
+  /** What follows waits until the loading overlay is gone. */
+  protected async onContinue(): Promise<void> {
+    if (this.form().invalid()) return;
+    const goOn = await this.busy.run(() => this.check(this.data()));
+    await goOn?.();
+  }
+
+  private async check({ email, documentTypeId }: typeof EMPTY): Promise<() => unknown> {
+    try {
+      if (!(await this.verifyEmail(email))) {
+        this.setFieldError();
+        const { ban } = await this.api.signUpProvider.checkBurstLocks();
+        return () => (ban ? this.moves.toCarousel() : this.emailField().setFocus());
+      }
+      await this.checkRiskLevel(email);
+    } catch (failure) {
+      return () => this.explain(failure);
+    }
+    void this.device.analytics.logEvent('Sign_Up_Enter_Email');
+    if (this.edit()) return () => this.nav.navigateForward('/register/document-resume');
+    this.register.dispatch(setSelectedDocumentType({ documentType: documentTypeId }));
+    this.register.dispatch(setDocumentTypePartial({ documentType: documentTypeId }));
+    return () => this.nav.navigateForward(VALIDATION_SESSION_ROUTES[ValidationSessionStatus.NOT_STARTED]);
+  }
+
+  private async verifyEmail(email: string): Promise<boolean> {
+    const check = { email, log_id: this.idLog(), ip_address: this.ip() };
+    try {
+      if ((await this.api.signUpProvider.checkEmail(check)).result !== 'OK') return false;
+    } catch (failure) {
+      // Without a connection nobody has judged the address.
+      if (noConnection(failure)) throw failure;
+      return false;
+    }
+    this.events.log('Enter Email', {}, 'Additional details');
+    return true;
+  }
+
+  private async checkRiskLevel(email: string): Promise<void> {
+    const { level: riskLevel } = await this.api.signUpProvider.checkRiskLevel({
+      email,
+      log_id: this.idLog(),
+      phonenumber: this.phone(),
+      ip_address: this.ip(),
+    });
+    this.register.dispatch(setRiskLevel({ riskLevel }));
+    this.register.dispatch(setEmail({ email }));
+  }
+
+  private setFieldError(): void {
+    this.form().reset(EMPTY);
+    this.isRefused.set(true);
+    this.form.email().markAsTouched();
+  }
+
+  /** A refusal ends the registration; a lost connection does not. */
+  private async explain(failure: unknown): Promise<void> {
+    const offline = noConnection(failure);
+    if (offline) return void (await this.alerts.open(offline));
+    await (await this.alerts.fromError(failure)).onDidClose();
+    await this.moves.toCarousel();
+  }
+}

@@ -1,0 +1,115 @@
+import { Component, inject } from '@angular/core';
+import { DiditService, ValidationSessionStatus } from '@core/backend/didit.service';
+import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { deviceId } from '@core/native/device';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { NoticeComponent } from '../notices/notice.component';
+import { selectRegisterState } from '../store/register.selectors';
+import { IdDocumentType } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+
+/** The provider's page needs to know a phone when it sees one. */
+const PAGE = {
+  title: 'Verificación de identidad',
+  isPresentAfterPageLoad: true,
+  headers: {
+    'user-agent':
+      'Mozilla/5.0 (Linux; Android 10; Mobile) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/120.0.0.0 Mobile Safari/537.36',
+  },
+};
+
+const UNFINISHED: unknown[] = [ValidationSessionStatus.NOT_STARTED, ValidationSessionStatus.IN_PROGRESS];
+
+/** Opens the outside identity check. Its end comes as a link, or by the customer who closes it. */
+@Component({
+  selector: 'app-identity-check',
+  imports: [
+    FooterComponent,
+    HeaderTransparentComponent,
+    NoticeComponent,
+    TavloButtonComponent,
+    TavloHeaderComponent,
+  ],
+  template: `
+    <div tavlo-header>
+      <tavlo-header
+        [withBackButton]="false"
+        secondButtonType="close"
+        (secondAction)="registration.cancelRegister()"
+      />
+    </div>
+    <app-notice
+      heading="Estamos listos para verificar tu identidad"
+      text="Ten tu documento cerca para completar el escaneo de forma rápida y segura."
+      picture="assets/icon/register/document-check.svg"
+    />
+    <app-footer>
+      <tavlo-button id="RedirectScanDocBtn" class="w-full" (tap)="start()">CONTINUAR</tavlo-button>
+    </app-footer>
+  `,
+})
+export class IdentityCheckPage {
+  protected readonly registration = inject(FacadeApi).registerProvider;
+  private readonly didit = inject(DiditService);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  private readonly register = inject(RegisterStore).select(selectRegisterState);
+  /** One check for each visit, however often its page is opened. */
+  private session?: { url: string; serial_id: string };
+
+  protected async start(): Promise<void> {
+    const { email, documentTypePartial } = this.register();
+    // A resumed registration does not know them yet.
+    if (!email || !documentTypePartial) return void (await this.nav.navigateForward('/register/email-form'));
+    try {
+      await this.busy.run(async () => {
+        this.session ??= await this.createSession();
+        const page = await this.device.appbrowserProvider.present(this.session.url, PAGE, true);
+        page.on('exit', () => void this.takeResult());
+      });
+    } catch (failure) {
+      await this.alerts.fromError(failure);
+    }
+  }
+
+  private async createSession() {
+    const { idLog, email, phone, documentTypePartial } = this.register();
+    const session = await this.didit.createValidationSession({
+      process_id: idLog,
+      document_type: documentTypePartial === IdDocumentType.CC ? 'CC' : 'TI',
+      imei: await deviceId(),
+      device_type_id: 3,
+      domain: 'tavlo://didit?',
+      email,
+      phonenumber: phone.replaceAll(' ', ''),
+    });
+    if (!session?.url) throw undefined;
+    return session;
+  }
+
+  /** The customer has closed the check: where it is finished, the registration goes on by its link. */
+  private async takeResult(): Promise<void> {
+    const { serial_id } = this.session!;
+    const { loadingProvider, deepLink } = this.device;
+    await loadingProvider.present();
+    try {
+      const session = await this.didit.getValidationSession({ serial_id });
+      if (!UNFINISHED.includes(session?.status)) await deepLink.exec('didit', { queryParams: { serial_id } });
+    } catch (failure) {
+      void this.alerts.fromError(failure);
+      await this.nav.navigateBack('/register/verify-pin');
+    } finally {
+      await loadingProvider.dismiss();
+    }
+  }
+}

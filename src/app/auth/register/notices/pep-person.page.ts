@@ -1,0 +1,40 @@
+import { Component, inject } from '@angular/core';
+import { Moves } from '@core/navigation/moves';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { environment } from '../../../../environment/environment';
+
+/** A politically exposed person registers by e-mail. */
+@Component({
+  selector: 'app-pep-person',
+  imports: [ContentComponent, FooterComponent, TavloButtonComponent, TavloHeaderComponent],
+  template: `
+    <tavlo-header title="DATOS DE TU CUENTA" (back)="nav.back()" />
+    <app-content>
+      <div class="text-center">
+        <img
+          src="assets/images/tavlo-icon-quib.png"
+          alt=""
+          class="mx-auto max-h-[30vh] w-48 object-contain"
+        />
+        <h1 class="mt-6 text-h1 text-balance">Dado que eres una Persona Expuesta Políticamente</h1>
+        <p class="mt-2 text-balance text-ink-soft">
+          Escríbenos al correo
+          <b class="wrap-anywhere text-ink underline underline-offset-2">{{ supportEmail }}</b> . Así podremos
+          ayudarte a continuar con tu registro.
+        </p>
+      </div>
+    </app-content>
+    <app-footer>
+      <tavlo-button class="w-full" (tap)="moves.toCarousel()">ENTENDIDO</tavlo-button>
+    </app-footer>
+  `,
+})
+export class PepPersonPage {
+  protected readonly nav = inject(NavController);
+  protected readonly moves = inject(Moves);
+  protected readonly supportEmail = environment.supportEmail;
+}

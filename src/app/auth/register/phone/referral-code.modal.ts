@@ -1,0 +1,62 @@
+import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { ModalController } from '@ionic/angular/modal-controller';
+import spinner from '@phosphor-icons/core/bold/circle-notch-bold.svg' with { loader: 'text' };
+import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';
+import { IconComponent } from '@ui/icon/icon.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { SignUpEvents } from '../sign-up-events';
+import { setReferalcode } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+
+/** Asks for the code of an invitation or a promotion; what is accepted waits in the store for the new account. */
+@Component({
+  selector: 'app-referral-code',
+  imports: [IconComponent, OnlyNumbersLettersDirective, TavloInputComponent],
+  templateUrl: './referral-code.modal.html',
+})
+export class ReferralCodeModal {
+  private readonly referrals = inject(FacadeApi).referralsServicio;
+  private readonly register = inject(RegisterStore);
+  private readonly events = inject(SignUpEvents);
+  private readonly modals = inject(ModalController);
+
+  protected readonly spinner = spinner;
+  protected readonly code = signal('');
+  protected readonly isTouched = signal(false);
+  protected readonly loadingRefereal = signal(false);
+  private readonly invalidCode = signal('');
+
+  protected readonly referalCodeError = computed(() => {
+    if (!this.isTouched()) return '';
+    if (!this.code()) return 'Ingresa el código';
+    return this.code().length < 5 || this.code() === this.invalidCode() ? 'Código invalido' : '';
+  });
+
+  constructor() {
+    const release = inject(HardwareBack).hold(BackPriority.modal, () => this.handleCancelRefera());
+    inject(DestroyRef).onDestroy(release);
+  }
+
+  protected handleCancelRefera = () => this.modals.dismiss();
+
+  protected async handleSaveReferal(): Promise<void> {
+    this.isTouched.set(true);
+    if (this.referalCodeError() || this.loadingRefereal()) return;
+    const code = this.code();
+    this.loadingRefereal.set(true);
+    const isValid = await this.validateReferalCode(code);
+    this.loadingRefereal.set(false);
+    if (!isValid) return this.invalidCode.set(code);
+    this.events.log('Insert Promotional Code', { Code: code });
+    this.register.dispatch(setReferalcode({ referalCode: code }));
+    await this.modals.dismiss();
+  }
+
+  private validateReferalCode = (code: string): Promise<boolean> =>
+    this.referrals.checkCode(code).then(
+      ({ valid }) => valid,
+      () => false,
+    );
+}

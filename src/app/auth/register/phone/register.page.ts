@@ -1,0 +1,153 @@
+import { Component, inject, signal, viewChild } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { RequestFailure } from '@core/backend/failure';
+import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { KeyboardResize } from '@core/device/keyboard.provider';
+import { appVersion, deviceId, deviceIp } from '@core/native/device';
+import { setErrorTag, setErrorUser } from '@core/native/error-tracking';
+import { platformName } from '@core/native/platform';
+import { Moves } from '@core/navigation/moves';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { environment } from '../../../../environment/environment';
+import { RegisterHeaderComponent } from '../register-header.component';
+import { SignUpEvents } from '../sign-up-events';
+import { smsFailure, takenNumber } from '../sms-failure';
+import { resetUser, setPartial } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+import { ReferralCodeModal } from './referral-code.modal';
+
+/** A registration begins with a mobile number that has no account yet. */
+@Component({
+  selector: 'app-register',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    PhoneFieldComponent,
+    RegisterHeaderComponent,
+    TavloButtonComponent,
+    TavloCheckboxComponent,
+  ],
+  templateUrl: './register.page.html',
+  hostDirectives: [UnderKeyboardDirective],
+})
+export class RegisterPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly register = inject(RegisterStore);
+  private readonly events = inject(SignUpEvents);
+  private readonly alerts = inject(AlertModalController);
+  private readonly modals = inject(ModalController);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+
+  private readonly phone = viewChild.required(PhoneFieldComponent);
+  protected readonly aceptTerms = signal(false);
+  private ip = Promise.resolve('');
+  private hasAskedForCode = false;
+
+  ionViewWillEnter(): void {
+    this.device.statusBar.styleDefault();
+    this.register.dispatch(resetUser());
+    this.ip = deviceIp().then((ip) => ip ?? 'ERROR');
+  }
+
+  async ionViewDidEnter(): Promise<void> {
+    if (this.hasAskedForCode) return;
+    this.hasAskedForCode = true;
+    const modal = await this.modals.create({
+      component: ReferralCodeModal,
+      cssClass: 'tavlo-aler-modal',
+      backdropDismiss: false,
+    });
+    void this.device.keyboard.setResizeMode(KeyboardResize.Native);
+    await modal.present();
+    await modal.onDidDismiss();
+    void this.device.keyboard.setResizeMode(KeyboardResize.None);
+  }
+
+  protected back = () => this.moves.toCarousel();
+
+  protected onOpenContract = () => this.device.webviewContoller.open(environment.pages.policy);
+
+  protected onSelectOpen = () => this.device.keyboard.setResizeMode(KeyboardResize.Native);
+  protected onSelectClose = () =>
+    setTimeout(() => void this.device.keyboard.setResizeMode(KeyboardResize.None), 500);
+
+  protected onSendCode = (entry: PhoneEntry) =>
+    this.busy.run(async () => {
+      const { country, phone, fullPhone } = entry;
+      setErrorUser({ phone_number: fullPhone, username: fullPhone });
+      setErrorTag('flujo', 'registro');
+      const idLog = await this.setIdLog(fullPhone);
+      const verificationId =
+        !(await this.verifyDirectLogin(entry, idLog)) && (await this.sendVerificationNumber(entry, idLog));
+      if (!verificationId) return this.phone().phone.set('');
+
+      const data = { phone, countryCode: country.idd_root, country, idLog, ip: await this.ip };
+      this.register.dispatch(setPartial({ data }));
+      await this.nav.navigateForward('/register/verify-pin', { queryParams: { verificationId } });
+    });
+
+  /** The number of this registration in the backend's log; it goes on without one. */
+  private async setIdLog(phone_number: string): Promise<string | null> {
+    try {
+      const installation = platformName() !== 'web' && {
+        name_company: await this.device.installReferrer.getInstallReferrer(),
+        version_company: await appVersion(),
+      };
+      const log = { imei: await deviceId(), ip: await this.ip, phone_number, ...installation };
+      return (await this.api.signUpProvider.getSignUpIdLog(log)).log_signup_id ?? null;
+    } catch {
+      return null;
+    }
+  }
+
+  /** Whether the number cannot be registered; the customer has read why. A check that fails lets it pass. */
+  private async verifyDirectLogin(
+    { country, phone, fullPhone }: PhoneEntry,
+    idLog: string | null,
+  ): Promise<boolean> {
+    this.events.log('Enter phone', { 'Phone number': fullPhone });
+    const taken = takenNumber(country.idd_root, phone);
+    try {
+      await this.api.loginProvider.verifyDirectLogin(fullPhone, idLog);
+      return await this.showError(taken);
+    } catch (failure) {
+      const { status } = failure as RequestFailure;
+      if (status === 401) return this.showError(taken);
+      if (status !== 400) return false;
+      return this.showError({
+        title: 'Error',
+        message: 'Ese número telefónico no es válido, por favor ingresa un número válido.',
+        actions: 'volver',
+      });
+    }
+  }
+
+  private async sendVerificationNumber(
+    { country, phone, fullPhone }: PhoneEntry,
+    idLog: string | null,
+  ): Promise<string | false> {
+    try {
+      return await this.api.signUpProvider.sendSmsVerificationNumber(fullPhone, idLog);
+    } catch (failure) {
+      await this.showError(smsFailure(failure, country.idd_root, phone));
+      return false;
+    }
+  }
+
+  private async showError(card: AlertModalProps): Promise<true> {
+    await this.alerts.open({ type: 'error', ...card });
+    return true;
+  }
+}

@@ -1,0 +1,67 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
+import { consecutiveDigits, sameDigits } from '@core/forms/pin-rules';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { RegisterHeaderComponent } from '../register-header.component';
+import { SignUpEvents } from '../sign-up-events';
+import { setPin } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+
+/** The PIN of the new account, typed twice. */
+@Component({
+  selector: 'app-pin-insert',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    RegisterHeaderComponent,
+    TavloButtonComponent,
+    TavloCodeInputComponent,
+  ],
+  templateUrl: './pin-insert.page.html',
+  hostDirectives: [UnderKeyboardDirective],
+})
+export class RegisterPinInsertPage {
+  private readonly analytics = inject(FacadeDevice).analytics;
+  private readonly register = inject(RegisterStore);
+  private readonly events = inject(SignUpEvents);
+  private readonly nav = inject(NavController);
+
+  protected readonly pin = signal('');
+  protected readonly verifyPin = signal('');
+  protected readonly isPrvate = signal(true);
+  protected readonly isPrivateValidate = signal(true);
+
+  protected readonly rules = computed(() => [
+    { text: 'PIN de 4 Digitos', isBroken: this.pin().length < 4 },
+    {
+      text: 'No uses hasta 3 digitos repetidos (Ej.111, 222, 333 etc)',
+      isBroken: sameDigits(this.pin()),
+    },
+    {
+      text: 'No uses hasta 3 digitos consecutivos (Ej.123, 456, 789 etc)',
+      isBroken: consecutiveDigits(this.pin()),
+    },
+  ]);
+  protected readonly verifyPinError = computed(() => this.pin() !== this.verifyPin());
+  protected readonly isValid = computed(
+    () => !this.verifyPinError() && !this.rules().some(({ isBroken }) => isBroken),
+  );
+
+  ionViewWillEnter(): void {
+    void this.analytics.trackScreen('RegistroPinSeguridad');
+  }
+
+  protected eye = (isPrivate: boolean) =>
+    `assets/icon/onboarding/bi_eye-fill${isPrivate ? '' : '-close'}.svg`;
+
+  protected onContinue(): Promise<boolean> {
+    this.events.log('Enter pin', {}, 'Enter Pin');
+    this.register.dispatch(setPin({ pin: this.pin() }));
+    return this.nav.navigateForward('/register/acept-terms');
+  }
+}

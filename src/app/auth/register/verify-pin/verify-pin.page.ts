@@ -1,0 +1,147 @@
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { DiditService, ValidationSessionStatus } from '@core/backend/didit.service';
+import { FacadeApi } from '@core/backend/facade-api';
+import { backendError } from '@core/backend/failure';
+import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { Busy } from '@core/device/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { fullPhone } from '@core/format/phone';
+import { deviceId } from '@core/native/device';
+import { Countdown } from '@core/time/countdown';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { noConnection } from '../../no-connection';
+import { RegisterHeaderComponent } from '../register-header.component';
+import { SignUpEvents } from '../sign-up-events';
+import { smsFailure, TRY_LATER } from '../sms-failure';
+import {
+  selectCountryCode,
+  selectIdLog,
+  selectPhone,
+  selectRawPhoneNumber,
+} from '../store/register.selectors';
+import { setImei } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+
+const WRONG_CODE: AlertModalProps = {
+  type: 'error',
+  title: 'Código errado',
+  message:
+    'El código que ingresaste está errado o ya se venció. Por favor solicita uno nuevo e intenta de nuevo.',
+  actions: 'volver',
+};
+
+/** The code from the SMS. Who began an identity check before goes on where it stands. */
+@Component({
+  selector: 'app-verify-pin',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    RegisterHeaderComponent,
+    ResendCodeComponent,
+    TavloButtonComponent,
+    TavloCodeInputComponent,
+  ],
+  templateUrl: './verify-pin.page.html',
+  hostDirectives: [UnderKeyboardDirective],
+})
+export class VerifyPinPage {
+  private readonly signUp = inject(FacadeApi).signUpProvider;
+  private readonly didit = inject(DiditService);
+  private readonly device = inject(FacadeDevice);
+  private readonly register = inject(RegisterStore);
+  private readonly events = inject(SignUpEvents);
+  private readonly alerts = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  private readonly rawPhone = this.register.select(selectRawPhoneNumber);
+  private readonly phone = this.register.select(selectPhone);
+  private readonly countryCode = this.register.select(selectCountryCode);
+  private readonly idLog = this.register.select(selectIdLog);
+
+  readonly verificationId = input('');
+  /** Of the latest code; a way back to this page may not name it. */
+  private readonly latestId = linkedSignal<string, string>({
+    source: this.verificationId,
+    computation: (given, previous) => given || (previous?.value ?? ''),
+  });
+  protected readonly number = computed(() => fullPhone(this.rawPhone()));
+  protected readonly code = signal('');
+  protected readonly countDown = new Countdown();
+
+  ionViewDidEnter(): void {
+    this.countDown.start(30);
+  }
+
+  ionViewWillLeave(): void {
+    this.countDown.stop();
+  }
+
+  protected onBack = () => this.nav.back();
+
+  protected onContinue = () =>
+    this.busy.run(async () => {
+      if (await this.verifyCode()) await this.verifyStatusIdentify();
+    });
+
+  protected resendVerifyCode = () =>
+    this.busy.run(async () => {
+      await this.alerts.open(await this.resendCode());
+      this.countDown.start(30);
+    });
+
+  private async verifyCode(): Promise<boolean> {
+    try {
+      const answer = await this.signUp.verifyNumber(
+        this.rawPhone(),
+        this.code(),
+        this.latestId(),
+        this.idLog(),
+      );
+      if (String(answer.status) !== 'true') throw undefined;
+      this.events.log('Enter code');
+      this.register.dispatch(setImei({ imei: await deviceId() }));
+      return true;
+    } catch (failure) {
+      void this.device.tapticEngine.error();
+      const isInvalid = backendError(failure).code === 'INVALID_FIELD';
+      await this.alerts.open(noConnection(failure) ?? (isInvalid ? TRY_LATER : WRONG_CODE));
+      return false;
+    } finally {
+      this.code.set('');
+    }
+  }
+
+  /** A check that was declined begins anew. */
+  private async verifyStatusIdentify(): Promise<void> {
+    const session = await this.didit
+      .getValidationSession({ phonenumber: this.phone() })
+      .catch(() => undefined);
+    const { status, serial_id } = session ?? {};
+    if (serial_id && status && status !== ValidationSessionStatus.DECLINED)
+      await this.device.deepLink.exec('didit', { queryParams: { serial_id: String(serial_id) } });
+    else await this.nav.navigateForward('/register/email-form');
+  }
+
+  /** What to tell about it. */
+  private async resendCode(): Promise<AlertModalProps> {
+    try {
+      const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
+      if (!id) return TRY_LATER;
+      this.latestId.set(id);
+      return {
+        title: 'Código Reenviado',
+        message: 'Se ha enviado de nuevo tu código de verificación.',
+        actions: 'volver',
+      };
+    } catch (failure) {
+      return smsFailure(failure, this.countryCode(), this.phone());
+    }
+  }
+}
