@@ -77,8 +77,11 @@ test('three wrong PINs lock the account, and it opens when the lock ends', async
   await expect(page.getByText('vuelve a intentarlo en 15 minutos.')).toBeVisible();
   await expect(pin(page)).toBeDisabled();
 
-  // A new start does not open the lock, and the number is not taken for another one.
+  // Neither a new start nor another way in opens the lock.
   await page.reload();
+  await expect(page.getByText('vuelve a intentarlo en 15 minutos.')).toBeVisible();
+  await page.getByRole('button', { name: 'Más opciones' }).click();
+  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
   await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
   await enterPhone(page, '3001234567');
   await expect(page.locator('#PinH3AccountLockMessage')).toContainText('15 minutos');

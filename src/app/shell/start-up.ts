@@ -8,6 +8,7 @@ import { LiveUpdate } from '@core/native/live-update';
 import { platformName } from '@core/native/platform';
 import { SplashScreen } from '@core/native/splash-screen';
 import { Moves } from '@core/navigation/moves';
+import { within } from '@core/time/within';
 import { environment } from '../../environment/environment';
 import { DEEP_LINK_ROUTES } from './deep-links/deep-link.routes';
 
@@ -27,11 +28,11 @@ export class StartUp {
     }
     void this.api.adversing.requestTrackingPermissionAdvertising();
 
-    if (environment.env !== 'prod' || (await this.isUpToDate())) {
+    if (environment.env !== 'prod' || (await within(4000, this.isUpToDate(), true))) {
       // The guards decide which page a customer without a session gets.
       const firstPage = this.moves.goHome();
       await this.device.deepLink.run();
-      await Promise.race([firstPage, this.delay(2000)]);
+      await firstPage;
       await SplashScreen.hide();
       await this.tellLocation();
     } else {
@@ -60,7 +61,7 @@ export class StartUp {
     });
   }
 
-  /** A version that cannot be checked counts as current. */
+  /** A version that cannot be checked, or not in time, counts as current. */
   private async isUpToDate(): Promise<boolean> {
     try {
       const { version } = await App.getInfo();
@@ -88,6 +89,4 @@ export class StartUp {
       captureException(failure);
     }
   }
-
-  private delay = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 }

@@ -75,7 +75,7 @@ export class VerificationPage {
       try {
         await this.api.loginProvider.updateImei(phone, this.verificationId(), this.code());
         await this.device.storageProvider.set(StorageKeys.Phone, phone);
-        await this.nav.navigateForward('/login/pin-insert', {
+        await this.nav.navigateForward(['/login/pin-insert'], {
           queryParams: { phone },
           queryParamsHandling: 'merge',
         });

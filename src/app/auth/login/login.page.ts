@@ -63,14 +63,20 @@ export class LoginPage {
 
   protected next = (entry: PhoneEntry) =>
     this.busy.run(async () => {
-      const { fullPhone } = entry;
+      const { fullPhone, country } = entry;
+      const { storageProvider } = this.device;
+      // No other page may take an older number for this one.
+      await storageProvider.remove(StorageKeys.Phone);
       try {
         await this.api.loginProvider.verifyDirectLogin(fullPhone);
       } catch (failure) {
         return this.explain((failure as RequestFailure).status, entry);
       }
-      await this.device.storageProvider.set(StorageKeys.Phone, fullPhone);
-      return this.enterPin(entry);
+      await storageProvider.set(StorageKeys.Phone, fullPhone);
+      return this.nav.navigateForward(['/login/pin-insert'], {
+        queryParams: { phone: fullPhone, countryCode: country.idd_root },
+        queryParamsHandling: 'merge',
+      });
     });
 
   private async explain(status: number, entry: PhoneEntry): Promise<unknown> {
@@ -93,7 +99,7 @@ export class LoginPage {
     try {
       const { verification_id } = await this.api.loginProvider.sendVerificationNumberImei(phone_number);
       const email = await this.api.signUpProvider.getEmailByPhone(phone_number);
-      return await this.nav.navigateForward('/login/login-verification', {
+      return await this.nav.navigateForward(['/login/login-verification'], {
         queryParams: { email, phone_number, verification_id },
         queryParamsHandling: 'merge',
       });
@@ -104,17 +110,9 @@ export class LoginPage {
 
   private async showLock({ fullPhone, country }: PhoneEntry): Promise<unknown> {
     const timmerRes = await this.api.loginProvider.lockValidate({ phone_number: fullPhone });
-    // PIN entry must not take an older number for this one.
-    await this.device.storageProvider.remove(StorageKeys.Phone);
     const queryParams = params({ phone: fullPhone, countryCode: country.idd_root, timmerRes });
     return this.nav.navigateForward('/login/pin-insert', { queryParams });
   }
-
-  private enterPin = ({ fullPhone, country }: PhoneEntry) =>
-    this.nav.navigateForward('/login/pin-insert', {
-      queryParams: { phone: fullPhone, countryCode: country.idd_root },
-      queryParamsHandling: 'merge',
-    });
 
   private showPhoneAlert = (message: string, title = 'Hubo un problema con el ingreso') =>
     this.alerts.open({ title, message, actions: 'Volver', type: 'error' });

@@ -64,5 +64,6 @@ export class OnboardingPage {
   protected handleRegister = () => this.goTo('/register');
   protected handleLogin = () => this.goTo('/login');
 
-  private goTo = (page: string) => this.nav.navigateForward(page, { queryParamsHandling: 'preserve' });
+  // As a list: the kit hands on the query of the page only then.
+  private goTo = (page: string) => this.nav.navigateForward([page], { queryParamsHandling: 'preserve' });
 }

@@ -3,20 +3,19 @@ import { type CanActivateFn, Router } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { StorageKeys } from '@core/session/storage.provider';
-import { NavController } from '@ionic/angular/nav-controller';
+import { within } from '@core/time/within';
 
 /** PIN entry is for customers whose number is known here and still valid. */
 export const pinInsertGuard: CanActivateFn = async ({ queryParams }) => {
   if (queryParams['phone']) return true;
-  const device = inject(FacadeDevice);
-  const logins = inject(FacadeApi).loginProvider;
-  const nav = inject(NavController);
+  const { storageProvider, deepLink } = inject(FacadeDevice);
+  const { loginProvider } = inject(FacadeApi);
   const router = inject(Router);
-  try {
-    await logins.verifyDirectLogin(await device.storageProvider.get(StorageKeys.Phone));
-    return true;
-  } catch {
-    nav.setDirection('root');
-    return router.createUrlTree([device.deepLink.hasDeeplink() ? '/login' : '/onboarding'], { queryParams });
-  }
+
+  const phone = await storageProvider.get(StorageKeys.Phone).catch(() => undefined);
+  // PIN entry checks the number once more: a slow network need not hold it back.
+  const check = phone ? await within(2000, loginProvider.checkPhone(phone), 'accepted') : 'refused';
+  if (check === 'accepted') return true;
+  if (check === 'offline') return router.createUrlTree(['/disconnected']);
+  return router.createUrlTree([deepLink.hasDeeplink() ? '/login' : '/onboarding'], { queryParams });
 };

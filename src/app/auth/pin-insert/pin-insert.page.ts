@@ -118,11 +118,10 @@ export class PinInsertPage {
     this.showLock(this.timmerRes());
     this.attempts.set(await this.api.loginProvider.getLoginAttemps(phone));
 
-    if (this.isStart() && !this.hasStarted) {
-      this.hasStarted = true;
-      if (await this.hasBiometrics) await this.busy.run(() => this.biometricLoginStart());
-    }
-    if (this.isShown) await this.enterForeground();
+    await this.enterForeground();
+    if (!this.isStart() || this.hasStarted) return;
+    this.hasStarted = true;
+    await this.biometricLoginStart();
   }
 
   async ionViewDidEnter(): Promise<void> {
@@ -214,9 +213,12 @@ export class PinInsertPage {
 
   /** Silent about what does not work: the customer has asked for nothing yet. */
   private async biometricLoginStart(): Promise<void> {
-    if (!(await this.api.signUpProvider.consultBiometrics(this.phoneNumber()))) return;
+    const isOffered =
+      (await this.hasBiometrics) && (await this.api.signUpProvider.consultBiometrics(this.phoneNumber()));
+    // Digits are there while the number is locked, and when the customer has begun to type.
+    if (!isOffered || !this.isShown || this.pin()) return;
     const secret = await this.device.biometricController.getSecretToken().catch(() => undefined);
-    if (secret) await this.loginWith(secret).catch(() => this.alerts.open(TROUBLE));
+    if (secret) await this.busy.run(() => this.loginWith(secret).catch(() => this.alerts.open(TROUBLE)));
   }
 
   private async loginWith(biometricToken: string): Promise<void> {
@@ -251,14 +253,12 @@ export class PinInsertPage {
 
   /** The number may have been moved to another device, or locked, since the last look. */
   private async enterForeground(): Promise<void> {
-    const status = await this.api.loginProvider.verifyDirectLogin(this.phoneNumber()).then(
-      () => 200,
-      (failure: { status?: number }) => failure.status,
-    );
+    const check = await this.api.loginProvider.checkPhone(this.phoneNumber());
     // Signed in or gone meanwhile.
     if (!this.isShown) return;
-    if (status === 200 || status === 409) await this.verifyLockAccount();
-    else await this.moves.toCarousel();
+    if (check === 'accepted') await this.verifyLockAccount();
+    else if (check === 'refused') await this.moves.toCarousel();
+    else await this.moves.toDisconnected(false);
   }
 
   private async verifyLockAccount(): Promise<void> {

@@ -108,12 +108,14 @@ export class PinRecoveryPage {
     if (!this.form().valid()) return;
     await this.busy.run(async () => {
       try {
-        const isChanged = await this.settings.forgottenPinChange({
-          new_pin,
-          verification_number,
-          phone_number: this.phoneNumber!,
-          verification_number_id: this.verificationId!,
-        });
+        const isChanged =
+          this.verificationId &&
+          (await this.settings.forgottenPinChange({
+            new_pin,
+            verification_number,
+            phone_number: this.phoneNumber!,
+            verification_number_id: this.verificationId,
+          }));
         if (!isChanged) throw undefined;
         await this.device.alertProvider.simpleAlert(
           'PIN cambiado',

@@ -5,6 +5,7 @@ import { deviceId } from '../native/device';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { StoredRecord } from '../session/stored-record';
 import { ApiProvider, TOKEN } from './api.provider';
+import type { RequestFailure } from './failure';
 import { openSession } from './open-session';
 
 /** What a sign-in is answered with instead of a token; `message` of the failure. */
@@ -76,6 +77,18 @@ export class LoginProvider {
       imei: await deviceId(),
       log_signup_id,
     });
+
+  /** Whether the PIN of a number may be typed here. Its lock is told there, and a backend in trouble refuses nobody. */
+  async checkPhone(phone: string): Promise<'accepted' | 'refused' | 'offline'> {
+    try {
+      await this.verifyDirectLogin(phone);
+      return 'accepted';
+    } catch (failure) {
+      const { status } = failure as RequestFailure;
+      if (!status) return 'offline';
+      return status === 409 || status >= 500 ? 'accepted' : 'refused';
+    }
+  }
 
   /** Sends a code to the customer's e-mail address. */
   sendVerificationNumberImei = async (phone_number: string) =>

@@ -39,13 +39,12 @@ export class DisconnectedPage {
       const storage = this.device.storageProvider;
       await storage.removeToken();
       this.queries.clear();
-      try {
-        const phone = await storage.get(StorageKeys.Phone);
-        await this.logins.verifyDirectLogin(phone);
-        const queryParams = params({ visibleButtonBack: true, phone, ...(await infoFlags(storage)) });
-        await this.nav.navigateRoot('/login/pin-insert', { queryParams, animationDirection: 'back' });
-      } catch {
-        await this.moves.toCarousel();
-      }
+      // Without a number the backend refuses, but still tells whether there is a connection.
+      const phone = await storage.get(StorageKeys.Phone).catch(() => '');
+      const check = await this.logins.checkPhone(phone);
+      if (check === 'refused') await this.moves.toCarousel();
+      if (check !== 'accepted') return;
+      const queryParams = params({ visibleButtonBack: true, phone, ...(await infoFlags(storage)) });
+      await this.nav.navigateRoot('/login/pin-insert', { queryParams, animationDirection: 'back' });
     });
 }

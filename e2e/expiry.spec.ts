@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { startSignedIn } from './signed-in.ts';
+import { expect, test } from './test.ts';
+
+const ENDS: Record<string, (page: Page, refuse: () => void) => Promise<void> | void> = {
+  'five minutes without a touch': (page) => page.clock.fastForward('05:00'),
+  'five minutes in the background': async (page) => {
+    await page.evaluate(() => window.device.background());
+    // A sleeping phone runs no timers.
+    await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 5 * 60_000));
+    await page.evaluate(() => window.device.foreground());
+  },
+  'a refusal of the backend': (_page, refuse) => refuse(),
+};
+
+for (const [name, end] of Object.entries(ENDS)) {
+  test(`${name} ends the session in the middle of a transfer and leaves nothing open`, async ({
+    page,
+    sandbox,
+  }) => {
+    // A question of the home that gets its answer late.
+    let refuse = () => undefined as void;
+    const refused = new Promise<void>((resolve) => (refuse = resolve));
+    await page.route('**/home/inboxes/check*', async (route) => {
+      await refused;
+      await route.fulfill({ status: 401, json: { code: 'UNAUTHORIZED', message: 'Sesión terminada' } });
+    });
+    await page.clock.install();
+    await startSignedIn(page, sandbox);
+    await page.locator('app-dashboard').waitFor();
+    await page.evaluate(() => window.device.open('tavlo://enviar'));
+    await page.locator('#ContactItemContact0').click();
+    await page.locator('#PadBtnNine').click();
+    await page.locator('#PadBtnCheck').click();
+    await page.locator('#SendMoneySubjectInputSubject').fill('Almuerzo');
+    await page.locator('#SendMoneySubjectBtnContinue').click();
+    await expect(page.locator('ion-modal #CostsResumeBtnContinue')).toBeEnabled();
+
+    await end(page, refuse);
+    await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+    await expect(page.locator('ion-router-outlet > .ion-page')).toHaveCount(1);
+    expect(await page.evaluate(() => sessionStorage.length)).toBe(0);
+
+    await page.getByRole('button', { name: 'Salir' }).click();
+    await page.locator('#PinInputPin').pressSequentially('1234');
+    await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  });
+}
