@@ -58,7 +58,7 @@ test('the calendar offers no day outside its bounds, and the back button leaves 
   const birthDate = page.getByRole('combobox', { name: 'Fecha de nacimiento' });
   const choose2008 = async () => {
     await birthDate.click();
-    await page.getByRole('button', { name: 'Show year picker' }).click();
+    await page.getByRole('button', { name: 'Elegir mes y año' }).click();
     await page.locator('ion-picker-column-option', { hasText: '2008' }).click();
     // The first tap only leads from the years back to the days.
     await page.getByRole('button', { name: 'Ok' }).click();
@@ -72,4 +72,13 @@ test('the calendar offers no day outside its bounds, and the back button leaves 
   await choose2008();
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(birthDate).toHaveText('10/mar/2008');
+});
+
+test('two quick taps leave a list open, and it finds a name without its accents', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.goto('/kit');
+  await page.locator('#KitCountry').dblclick();
+  await page.locator('#ModalSelectInputSearch').fill('peru ');
+  await page.getByRole('button', { name: 'Perú' }).click();
+  await expect(page.getByRole('combobox', { name: 'País' }).getByAltText('Perú')).toBeVisible();
 });

@@ -28,7 +28,11 @@ export function arriveFrom(
       .duration(duration)
       .easing('ease-out')
       .addAnimation([
-        part('ion-backdrop').fromTo('opacity', 0.01, 'var(--backdrop-opacity)'),
+        part('ion-backdrop')
+          .fromTo('opacity', 0.01, 'var(--backdrop-opacity)')
+          // The second tap of two would close what the first has opened.
+          .beforeStyles({ 'pointer-events': 'none' })
+          .afterClearStyles(['pointer-events']),
         part('.modal-wrapper').fromTo('transform', transform, 'none').fromTo('opacity', opacity, 1),
       ]);
   };

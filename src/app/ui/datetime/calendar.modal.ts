@@ -1,8 +1,18 @@
-import { Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
 import { isWithinDays } from '@core/format/dates';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { type YearOrder, yearsBetween } from './day-bounds';
+
+/** The kit names these parts of its calendar in English only. */
+const NAMES: Record<string, string | undefined> = {
+  'Show year picker': 'Elegir mes y año',
+  'Hide year picker': 'Volver a los días',
+  'Previous month': 'Mes anterior',
+  'Next month': 'Mes siguiente',
+  'Select a month': 'Mes',
+  'Select a year': 'Año',
+};
 
 /** The calendar of a date field; it closes with `{ date }`, or with nothing. */
 @Component({
@@ -50,6 +60,24 @@ export class CalendarModal {
   private readonly picker = viewChild.required<unknown, ElementRef<HTMLIonDatetimeElement>>('picker', {
     read: ElementRef,
   });
+
+  constructor() {
+    afterNextRender(() => {
+      const calendar = this.picker().nativeElement.shadowRoot!;
+      const translate = () => {
+        for (const part of calendar.querySelectorAll('[aria-label]')) {
+          const name = NAMES[part.getAttribute('aria-label')!];
+          if (name) part.setAttribute('aria-label', name);
+        }
+      };
+      translate();
+      new MutationObserver(translate).observe(calendar, {
+        subtree: true,
+        childList: true,
+        attributeFilter: ['aria-label'],
+      });
+    });
+  }
 
   protected async confirm(): Promise<void> {
     const picker = this.picker().nativeElement;

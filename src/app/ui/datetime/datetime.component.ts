@@ -73,6 +73,7 @@ export class TavloDatetimeComponent extends FieldControl implements FormValueCon
         cancelText: this.cancelText(),
       },
       cssClass: 'calendar-modal',
+      htmlAttributes: { 'aria-label': this.title() || this.label() },
       backdropDismiss: false,
       ...arriveFrom('below', 200),
     });

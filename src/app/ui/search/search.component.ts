@@ -20,7 +20,12 @@ import { IconComponent } from '../icon/icon.component';
         (input)="value.set(field.value)"
       />
       @if (value()) {
-        <button type="button" aria-label="Borrar la búsqueda" class="hit grid" (click)="value.set('')">
+        <button
+          type="button"
+          aria-label="Borrar la búsqueda"
+          class="hit grid"
+          (click)="value.set(''); field.focus()"
+        >
           <app-icon [svg]="x" class="size-5 text-ink-soft" />
         </button>
       }

@@ -1,8 +1,9 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
+import { matches } from '@core/format/matches';
 import { SheetComponent } from '../page/sheet.component';
 import { SearchComponent } from '../search/search.component';
-import { matches, type SearchFunction, type SelectOption } from './select-option';
+import type { SearchFunction, SelectOption } from './select-option';
 
 /** The sheet with the options; it closes with `{ selection }`, or with nothing. */
 @Component({
@@ -22,7 +23,9 @@ export class ModalSelectComponent {
   readonly title = input('');
   readonly options = input<SelectOption[]>([]);
   readonly withSearch = input(false);
-  readonly searchFunction = input<SearchFunction>(matches);
+  readonly searchFunction = input<SearchFunction>((text, { title, helper }) =>
+    matches([title, helper], text),
+  );
 
   protected readonly search = signal('');
   protected readonly shown = computed(() => {

@@ -8,8 +8,3 @@ export interface SelectOption<Value extends string | number = string | number> {
 }
 
 export type SearchFunction = (text: string, option: SelectOption) => boolean;
-
-const contains = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
-
-export const matches: SearchFunction = (text, { title, helper = '' }) =>
-  contains(title, text) || contains(helper, text);

@@ -62,6 +62,7 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
       component: ModalSelectComponent,
       componentProps: { options: this.options(), title: this.title(), withSearch: this.withSearch() },
       cssClass: ['sheet', 'tavlo-select-options-modal'],
+      htmlAttributes: { 'aria-label': this.title() || this.label() },
       ...arriveFrom('below'),
     });
     this.openSelect.emit();
