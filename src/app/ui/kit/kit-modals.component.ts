@@ -28,6 +28,15 @@ export class KitModalsComponent {
     { name: 'Contactos', open: () => this.device.permissionModal.requestContactPermission() },
     { name: 'Fotos', open: () => this.device.permissionModal.requestExternalStoragePermission() },
     { name: 'Marco', open: () => this.device.webviewContoller.openIframe('/outside/ayuda', 3) },
+    {
+      name: 'Aviso breve',
+      open: async () => {
+        const message = 'El favorito Banco del Valle ha sido eliminado!!';
+        await (
+          await this.device.toastProvider.create({ message, color: 'secondary', duration: 1500 })
+        ).present();
+      },
+    },
     { name: 'Espera', open: () => this.device.loadingProvider.present() },
   ];
 

@@ -23,7 +23,7 @@ import { KitSheetsComponent } from './kit-sheets.component';
   ],
   template: `
     <ion-content>
-      <main class="columns-[21.25rem] gap-10 px-screen py-8">
+      <div class="columns-[21.25rem] gap-10 px-screen py-8">
         <app-kit-controls />
         <app-kit-frame />
         <app-kit-alerts />
@@ -31,7 +31,7 @@ import { KitSheetsComponent } from './kit-sheets.component';
         <app-kit-modals />
         <app-kit-sheets />
         <app-kit-cards />
-      </main>
+      </div>
     </ion-content>
   `,
 })

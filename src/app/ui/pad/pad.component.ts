@@ -18,7 +18,7 @@ const CHECKS: Record<string, string> = {
   template: `
     <div
       class="grid grid-cols-3"
-      [class]="tipoPad() ? 'divide-x divide-y divide-line border border-line *:rounded-none' : 'gap-1'"
+      [class]="tipoPad() ? 'gap-px border border-line bg-line *:rounded-none *:bg-surface' : 'gap-1'"
     >
       @for (name of digitNames; track name) {
         <button padKey [id]="'PadBtn' + name" [disabled]="canSubmit()" (click)="padClick('' + ($index + 1))">
