@@ -8,10 +8,10 @@ import { IonContent } from '@ionic/angular/ion-content';
   imports: [IonContent],
   template: `
     <ion-content>
-      <main class="px-screen py-8">
+      <div class="px-screen py-8">
         <h1 class="text-h1">Esta página todavía no existe</h1>
         <p class="mt-2 text-ink-soft">{{ path }}</p>
-      </main>
+      </div>
     </ion-content>
   `,
 })

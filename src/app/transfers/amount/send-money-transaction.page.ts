@@ -15,7 +15,7 @@ import { OperationHeadComponent, type TransferAction } from '../operation-head.c
   imports: [IonContent, OperationHeadComponent, PadComponent],
   template: `
     <ion-content>
-      <main class="flex min-h-full flex-col">
+      <div class="flex min-h-full flex-col">
         <app-operation-head
           idPrefix="SendMoneyAmount"
           [action]="action()"
@@ -28,7 +28,7 @@ import { OperationHeadComponent, type TransferAction } from '../operation-head.c
           (textChange)="type($event)"
           (next)="next()"
         />
-      </main>
+      </div>
     </ion-content>
   `,
 })

@@ -5,7 +5,11 @@ import { ErrorProvider } from '@core/device/error.provider';
 @Component({
   selector: 'app-modal-credit-error',
   template: `
-    <div role="alertdialog" class="rounded-sheet bg-surface p-6 text-center shadow-raised">
+    <div
+      role="alertdialog"
+      class="rounded-sheet bg-surface p-6 text-center shadow-raised"
+      [attr.aria-label]="text().title"
+    >
       <h3 class="text-title text-danger">{{ text().title }}</h3>
       <p class="mt-2 text-body text-ink-soft">{{ text().message }}</p>
       <button type="button" class="mx-auto mt-3 btn btn-quiet" (click)="errors.dismiss()">

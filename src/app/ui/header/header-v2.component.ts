@@ -43,6 +43,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
             <img
               [src]="'assets/icon/tavlo-ui/' + icon + '.svg'"
               alt="image"
+              aria-hidden="true"
               class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2"
             />
           }

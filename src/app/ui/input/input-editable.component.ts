@@ -65,7 +65,7 @@ export class TavloInputEditableComponent implements Field, FormValueControl<numb
   private readonly stored = linkedSignal(() => this.initValue());
 
   constructor() {
-    effect(() => this.value.set(this.initValue()));
+    effect(() => this.value.set(this.initValue() || this.minLimit()));
     effect(() => this.whenChange.emit(String(this.value())));
   }
 

@@ -11,7 +11,7 @@ import { IonContent } from '@ionic/angular/ion-content';
   imports: [IonContent],
   template: `
     <ion-content>
-      <main class="min-h-full px-screen pt-(--content-top,1.5rem) pb-8"><ng-content /></main>
+      <div class="min-h-full px-screen pt-(--content-top,1.5rem) pb-8"><ng-content /></div>
     </ion-content>
   `,
   host: { class: 'contents' },
