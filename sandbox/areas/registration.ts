@@ -153,7 +153,7 @@ export const olderRegistrationOperations: Operations = {
   'POST signup/verifyDocument': () => new Response(),
 
   'POST signup/documentvalidator': () => ({
-    first_name: 'SOF&#205;A',
+    first_name: 'SOFIA',
     second_name: '',
     first_last_name: 'MU&#209;OZ',
     second_last_name: 'PE&#209;A',

@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import type { Routes } from '@angular/router';
-import { MissingPage } from '@ui/missing.page';
 import { burstLockGuard } from './guards/burst-lock.guard';
 import { locationPermissionGuard } from './guards/location-permission.guard';
 import { RegisterFormGuard } from './guards/register-form.guard';
@@ -65,13 +64,32 @@ export const REGISTER_ROUTES: Routes = [
   },
   {
     path: 'register-form',
-    component: MissingPage,
+    loadComponent: () => import('./manual-form/form.page').then((file) => file.FormPage),
     canActivate: [() => inject(RegisterFormGuard).canActivate()],
   },
-  { path: 'read-document', component: MissingPage },
-  { path: 'register-security', component: MissingPage },
-  { path: 'comfama', component: MissingPage },
-  { path: 'camera', component: MissingPage },
-  { path: 'questions-pep', component: MissingPage },
-  { path: 'verify-data', component: MissingPage },
+  {
+    path: 'read-document',
+    loadComponent: () => import('./read-document/read-document.page').then((file) => file.ReadDocumentPage),
+  },
+  {
+    path: 'register-security',
+    loadComponent: () => import('./security/security.page').then((file) => file.RegisterSecurityPage),
+  },
+  {
+    path: 'comfama',
+    loadComponent: () => import('./comfama/comfama.page').then((file) => file.ComfamaPage),
+  },
+  {
+    path: 'camera',
+    loadComponent: () => import('./camera/camera.page').then((file) => file.CameraPage),
+  },
+  {
+    path: 'questions-pep',
+    loadComponent: () =>
+      import('./questions-pep/questions-pep.page').then((file) => file.QuestionsPepRegisterPage),
+  },
+  {
+    path: 'verify-data',
+    loadComponent: () => import('./verify-data/verify-data.page').then((file) => file.VerifyDataPage),
+  },
 ];

@@ -5,7 +5,11 @@ import { ALERT_SERVICE_ALERTS, SIMPLE_ALERTS } from './alerts/service-alerts';
 import { AlertProvider } from './alert.provider';
 
 /** Its label is one blank: drawn as a cross. */
-const CLOSE: AlertButton = { text: ' ', cssClass: 'alert-close', htmlAttributes: { 'aria-label': 'Cerrar' } };
+export const CLOSE: AlertButton = {
+  text: ' ',
+  cssClass: 'alert-close',
+  htmlAttributes: { 'aria-label': 'Cerrar' },
+};
 
 /** Presents alerts by key, or from texts; each operation ends when the alert is on screen. */
 abstract class AlertsByKey {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { SignUpProvider } from '@core/backend/sign-up.provider';
+import type { DocumentCheckAnswer } from '@core/backend/sign-up.types';
 import { NavController } from '@ionic/angular/nav-controller';
 import { SignUpEvents } from '../sign-up-events';
 import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/register.selectors';
@@ -18,7 +19,7 @@ export class DocumentConfirmation {
   private readonly documentTypeId = this.register.select(selectDocumentTypeId);
 
   /** Has the backend check the document, and keeps the names and the date that it knows. */
-  async confirm(data: RegisterDocumentData): Promise<void> {
+  async confirm(data: Omit<RegisterDocumentData, 'name' | 'lastName'>): Promise<DocumentCheckAnswer> {
     const answer = await this.signUp.checkDocument({
       document: data.documentNumber,
       document_type_id: data.documentTypeId,
@@ -33,6 +34,7 @@ export class DocumentConfirmation {
       'ID not found in service': 'Error by verification provider',
       'ID confirmed by user': true,
     });
+    return answer;
   }
 
   goOn(): Promise<boolean> {

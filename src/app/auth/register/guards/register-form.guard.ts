@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
-import { environment } from '../../../../environment/environment';
+import { REGISTRATION_REFUSED } from '../registration-refused';
 import { selectReferalCode, selectRiskLevel } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
 
@@ -17,12 +17,7 @@ export class RegisterFormGuard {
 
   async canActivate(): Promise<boolean> {
     if (!['MID', 'HIGH'].includes(this.riskLevel() ?? '') && !this.referalCode()) return true;
-    const alert = await this.alerts.open({
-      type: 'error',
-      title: 'Error',
-      message: `No se pudo realizar el proceso de registro, para ayudarte por favor comunícate a ${environment.supportEmail}`,
-      actions: 'ENTENDIDO',
-    });
+    const alert = await this.alerts.open(REGISTRATION_REFUSED);
     await alert.onDidClose();
     await this.moves.toCarousel();
     return false;
