@@ -2,6 +2,15 @@ import { expect, test } from './test.ts';
 import { register } from './registration.ts';
 
 const PHONE = '573005550000';
+/** What the provider has read from her document. */
+const PERSON = {
+  first_name: 'VALENTINA',
+  last_name: 'RUIZ',
+  document_number: '1105550000',
+  date_of_birth: '1995-04-12',
+  date_of_issue: '2013-05-02',
+  gender: 'F',
+};
 
 test('an adult registers from the carousel to the home page, and signs in with the new PIN', async ({
   page,
@@ -101,20 +110,27 @@ test('an identity check is left, declined, reviewed and at last approved', async
   await steps.phone();
   await steps.code();
   await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
-  const session = sandbox.world.identitySessions.at(-1)!;
-  session.status = 'APPROVED';
-  session.person = {
-    first_name: 'VALENTINA',
-    last_name: 'RUIZ',
-    document_number: '1105550000',
-    date_of_birth: '1995-04-12',
-    date_of_issue: '2013-05-02',
-    gender: 'F',
-  };
+  Object.assign(sandbox.world.identitySessions.at(-1)!, { status: 'APPROVED', person: PERSON });
   sandbox.pass(61);
   await steps.phone();
   await steps.code();
   await expect(page.getByText('Valentina Ruiz')).toBeVisible();
+  await steps.summary();
+  await steps.pin();
+  await steps.contract();
+  await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
+});
+
+test('a check that ends after a restart still leads to an account', async ({ page, sandbox }) => {
+  const steps = register(page);
+  await steps.phone();
+  await steps.code();
+  await steps.email();
+  await steps.identity('Salir sin terminar');
+  const session = Object.assign(sandbox.world.identitySessions[0], { status: 'APPROVED', person: PERSON });
+  await page.goto('/');
+  await page.getByText('REGISTRARME').waitFor();
+  await page.evaluate((id) => window.device.open(`tavlo://didit?serial_id=${id}`), session.serial_id);
   await steps.summary();
   await steps.pin();
   await steps.contract();

@@ -23,6 +23,11 @@ export const DASHBOARD_ROUTES: Routes = [
     loadChildren: () => import('../transfers/transfers.routes').then((file) => file.TRANSFERS_ROUTES),
   },
   {
+    path: 'pep-person',
+    loadComponent: () =>
+      import('../auth/register/notices/pep-person.page').then((file) => file.PepPersonPage),
+  },
+  {
     path: 'webview',
     loadComponent: () => import('../shell/webview/webview.page').then((file) => file.WebviewPagePage),
   },

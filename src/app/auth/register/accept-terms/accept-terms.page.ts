@@ -7,7 +7,7 @@ import { captureException } from '@core/native/error-tracking';
 import { platformName } from '@core/native/platform';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { noConnection } from '../../no-connection';
@@ -22,7 +22,7 @@ import { SignUp } from './sign-up';
     FooterComponent,
     RegisterHeaderComponent,
     TavloButtonComponent,
-    TavloCheckboxComponent,
+    CheckboxComponent,
   ],
   templateUrl: './accept-terms.page.html',
 })

@@ -9,9 +9,9 @@ import { emailAddress } from '@core/forms/email';
 import { Moves } from '@core/navigation/moves';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloInputComponent } from '@ui/input/input.component';
-import { OptionCardsComponent } from '@ui/option-cards/option-cards.component';
+import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -40,10 +40,10 @@ const EMPTY = { email: '', validateEmail: '', documentTypeId: 0, terms: false };
     FailureStateComponent,
     FooterComponent,
     FormField,
-    OptionCardsComponent,
+    ChoiceCardsComponent,
     RegisterHeaderComponent,
     TavloButtonComponent,
-    TavloCheckboxComponent,
+    CheckboxComponent,
     TavloInputComponent,
   ],
   templateUrl: './email-form.page.html',

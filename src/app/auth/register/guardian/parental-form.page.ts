@@ -3,7 +3,7 @@ import { form, FormField, required } from '@angular/forms/signals';
 import { emailAddress } from '@core/forms/email';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -21,7 +21,7 @@ import { RegisterStore } from '../store/register.store';
     FormField,
     RegisterHeaderComponent,
     TavloButtonComponent,
-    TavloCheckboxComponent,
+    CheckboxComponent,
     TavloInputComponent,
   ],
   template: `
@@ -34,10 +34,10 @@ import { RegisterStore } from '../store/register.store';
         <tavlo-input label="Apellidos" [formField]="form.lastName" />
         <tavlo-input label="Correo electrónico" type="email" inputmode="email" [formField]="form.email" />
       </div>
-      <tavlo-checkbox class="mt-6" [formField]="form.authorization">
+      <app-checkbox class="mt-6" [formField]="form.authorization">
         Certifico que realizo este registro y vinculación a Tavlo S.A. con la autorización expresa e informada
         de mi padre, madre, tutor o guardián.
-      </tavlo-checkbox>
+      </app-checkbox>
     </app-content>
     <app-footer>
       <tavlo-button class="w-full" [disabled]="form().invalid()" (tap)="next()">CONTINUAR</tavlo-button>

@@ -12,7 +12,7 @@ import { Moves } from '@core/navigation/moves';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { TavloCheckboxComponent } from '@ui/checkbox/checkbox.component';
+import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
@@ -34,7 +34,7 @@ import { ReferralCodeModal } from './referral-code.modal';
     PhoneFieldComponent,
     RegisterHeaderComponent,
     TavloButtonComponent,
-    TavloCheckboxComponent,
+    CheckboxComponent,
   ],
   templateUrl: './register.page.html',
   hostDirectives: [UnderKeyboardDirective],
