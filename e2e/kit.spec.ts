@@ -26,7 +26,8 @@ test('the controls are filled by keyboard alone', async ({ page }) => {
   await press('Tab', 'Space');
   await page.locator('#ModalSelectInputSearch').focus();
   await page.keyboard.type('+57');
-  await press('Tab', 'Enter');
+  // Past the button that empties the search.
+  await press('Tab', 'Tab', 'Enter');
   await expect(page.getByRole('combobox', { name: 'País' }).getByAltText('Colombia')).toBeVisible();
 
   const birthDate = page.getByRole('combobox', { name: 'Fecha de nacimiento' });

@@ -12,7 +12,7 @@ async function call(work: (api: ApiProvider) => Promise<unknown>, status: number
   TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
   const api = TestBed.inject(ApiProvider);
   const expire = vi.fn();
-  api.onExpiration(0, expire);
+  api.onExpiration(expire);
   const outcome = work(api).then(
     (value) => ({ value }),
     (failure: unknown) => ({ failure }),
@@ -33,7 +33,8 @@ it.each([
   ['money/limits/35', 400, null, [], { status: 400 }],
   ['money/balance', 409, refusal, [], { status: 409, error: refusal }],
   ['money/balance', 403, null, [], { status: 403 }],
-  ['money/balance', 0, null, [false], { status: 0 }],
+  ['money/balance', 0, null, [false], null],
+  ['money/balance', 200, [1, 2], [], Object.assign([1, 2], { status: 200 })],
   ['money/balance', 200, sealed(true), [], 'true'],
   ['money/balance', 200, sealed({ message: 'Te invito' }), [], { message: 'Te invito' }],
   ['money/balance', 200, { total: 5 }, [], { total: 5, status: 200 }],

@@ -2,6 +2,7 @@ import { HttpClient, HttpErrorResponse, type HttpResponse } from '@angular/commo
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { environment } from '../../../environment/environment';
+import { StorageProvider } from '../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
 import { BareFailure, isFailure, SessionEnded } from './failure';
@@ -20,10 +21,14 @@ const hasReason = (value: unknown): boolean => {
 export class ApiProvider {
   private readonly request = inject(BackendRequest);
   private readonly http = inject(HttpClient);
+  private readonly storage = inject(StorageProvider);
   private expire?: (isExpired: boolean) => void;
 
-  /** Called with true when the backend refused the session, with false when a read found no connection. */
-  onExpiration(_time: number, callback: (isExpired: boolean) => void): void {
+  /**
+   * Called with true when the backend refused the session, with false when a read found no connection.
+   * Without a callback no session is watched.
+   */
+  onExpiration(callback?: (isExpired: boolean) => void): void {
     this.expire = callback;
   }
 
@@ -43,24 +48,16 @@ export class ApiProvider {
 
   /** A read that fails when the backend refuses or does not answer. */
   async ask<Answer>(path: string, withAuth = false): Promise<Answer> {
-    try {
-      return this.readAnswer(await this.request.send('GET', path, undefined, { withAuth })) as Answer;
-    } catch (failure) {
-      if (failure instanceof HttpErrorResponse && failure.status === 0) {
-        this.expire?.(false);
-        throw new BareFailure(0);
-      }
-      throw this.refusal(failure);
-    }
+    const { body, status } = await this.send('GET', path, undefined, withAuth);
+    if (isEnvelope(body)) return this.request.open(body) as Answer;
+    const answer = Object.assign(Object(body ?? {}), { status });
+    if (hasReason(answer)) throw answer;
+    return answer;
   }
 
   async POST<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
-    try {
-      const { body } = await this.request.send('POST', path, { data }, { withAuth });
-      return this.readBody(body ?? true) as Answer;
-    } catch (failure) {
-      throw this.refusal(failure);
-    }
+    const { body } = await this.send('POST', path, { data }, withAuth);
+    return this.readBody(body ?? true) as Answer;
   }
 
   async PUT<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
@@ -70,48 +67,50 @@ export class ApiProvider {
 
   /** The payment gateway reads its payload in clear and knows one key for both platforms. */
   PostPse = <Answer>(path: string, payload: string): Promise<Answer> =>
-    firstValueFrom(
-      this.http.post<Answer>(
-        environment.EndPoint + path,
-        { payload },
-        { params: { apiKey: environment.ios.APIKEY }, headers: { Accept: 'application/json' } },
-      ),
-    );
+    this.NormalPOST(environment.EndPoint + path, { payload }, { apiKey: environment.ios.APIKEY });
 
   /** A payload in clear, without key or token. */
   SimplePost = <Answer>(path: string, payload: unknown): Promise<Answer> =>
+    this.NormalPOST(environment.EndPoint + path, { payload });
+
+  /** A body as it is, also to an address outside the backend. */
+  NormalPOST = <Answer>(address: string, body: unknown, params = {}): Promise<Answer> =>
     firstValueFrom(
-      this.http.post<Answer>(
-        environment.EndPoint + path,
-        { payload },
-        { headers: { Accept: 'application/json' } },
-      ),
+      this.http.post<Answer>(address, body, { params, headers: { Accept: 'application/json' } }),
     );
 
-  /** A body as it is, to an address outside the backend. */
-  NormalPOST = <Answer>(address: string, body: unknown): Promise<Answer> =>
-    firstValueFrom(this.http.post<Answer>(address, body));
-
-  /** Keeps the session alive while a partner's page is open. */
-  getTime = (): Promise<unknown> => this.GET('signup/refreshtoken', TOKEN);
-
-  private readAnswer({ body, status }: HttpResponse<unknown>): unknown {
-    if (isEnvelope(body)) return this.request.open(body);
-    const answer =
-      typeof body === 'string' ? Object.assign(body, { status }) : { ...(body as object), status };
-    if (hasReason(answer)) throw answer;
-    return answer;
-  }
+  /** Keeps the session alive while a partner's page is open; its failure never ends it. */
+  getTime = (): Promise<unknown> =>
+    this.request.send('GET', 'signup/refreshtoken', undefined, { withAuth: true });
 
   private readBody = (body: unknown): unknown =>
     typeof body === 'string' ? { token: body } : this.request.open(body);
 
-  private refusal(failure: unknown): unknown {
-    if (!(failure instanceof HttpErrorResponse) || failure.ok || !failure.status) return failure;
-    if (endsSession(failure)) {
-      this.expire?.(true);
-      return new SessionEnded();
+  private async send(
+    method: 'GET' | 'POST',
+    path: string,
+    body: { data: unknown } | undefined,
+    withAuth: boolean,
+  ): Promise<HttpResponse<unknown>> {
+    const session = this.storage.token;
+    try {
+      return await this.request.send(method, path, body, { withAuth });
+    } catch (failure) {
+      if (!(failure instanceof HttpErrorResponse)) throw failure;
+      const { status, error } = failure;
+      // A POST without an answer may have been carried out: whoever sent it has to tell.
+      const concernsSession = status ? endsSession(failure) : method === 'GET';
+      if (concernsSession && this.end(session, status > 0)) throw new SessionEnded();
+      throw !status || hasReason(error) ? failure : new BareFailure(status);
     }
-    return hasReason(failure.error) ? failure : new BareFailure(failure.status);
+  }
+
+  /** False when there is no session to end: then the failure is one like any other. */
+  private end(session: string | null, isExpired: boolean): boolean {
+    // It ended while the call was under way, and another may have begun.
+    if (session !== this.storage.token) return true;
+    const { expire } = this;
+    expire?.(isExpired);
+    return !!expire;
   }
 }

@@ -29,7 +29,7 @@ export class BackendRequest {
     body?: { data: unknown },
     { withAuth, token, headers, params }: RequestOptions = {},
   ): Promise<HttpResponse<unknown>> {
-    const session = withAuth ? (await this.storage.getToken()) || token : undefined;
+    const session = withAuth ? this.storage.token || token : undefined;
     return firstValueFrom(
       this.http.request(method, environment.EndPoint + path, {
         body: body && { payload: new PayloadCipher(body.data, this.platform).encript() },

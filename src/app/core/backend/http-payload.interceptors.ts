@@ -10,7 +10,7 @@ import {
 import { inject, Injector } from '@angular/core';
 import { catchError, from, map, of, switchMap } from 'rxjs';
 import { environment } from '../../../environment/environment';
-import { StorageKeys } from '../session/storage.provider';
+import { StorageProvider } from '../session/storage.provider';
 
 /**
  * Newer code sends relative paths through the application's one HTTP client with a context:
@@ -44,13 +44,15 @@ const whenFilled =
     );
   };
 
-/** A 401 that arrives after sign-out must not throw the customer from PIN entry to "session expired". */
+/** A refusal ends only the session that it speaks of, not the one that began meanwhile. */
 export const errorInterceptor: HttpInterceptorFn = (request, next) => {
   const injector = inject(Injector);
+  const storage = inject(StorageProvider);
+  const session = storage.token;
   return next(request).pipe(
     catchError(async (failure: unknown) => {
       const refused = failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
-      if (refused && request.context.get(endsSession) && sessionStorage.getItem(StorageKeys.Token)) {
+      if (refused && request.context.get(endsSession) && session && session === storage.token) {
         const { IdleProvider } = await import('../session/idle.provider');
         void injector.get(IdleProvider).expireSession();
       }
@@ -106,7 +108,7 @@ const backend = () =>
     .set(baseUrl, environment.EndPoint)
     .set(cipherKey, environment.android.KEY)
     .set(apiKey, environment.android.APIKEY)
-    .set(sessionToken, () => sessionStorage.getItem(StorageKeys.Token));
+    .set(sessionToken, () => inject(StorageProvider).token);
 
 /** To the backend; a failure only fails the request. */
 export const PlainApiContext = backend();

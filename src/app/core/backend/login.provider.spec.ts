@@ -30,7 +30,7 @@ it.each([
   [{ result_response: '' }, { result_response: '' }, null],
   [{ result_response: 7 }, { result_response: 7 }, null],
   [true, true, null],
-  [null, null, null],
+  [null, {}, null],
 ])('signs in by a token only: %j', async (answer, failure, token) => {
   const outcome = await setUp(answer)
     .login({ phone, pinCode: '1234' })

@@ -8,7 +8,7 @@ export async function openSession(
   field: 'token' | 'result_response',
 ): Promise<void> {
   const token = (answer as Partial<Record<typeof field, unknown>> | null)?.[field];
-  if (!token || typeof token !== 'string') throw answer;
+  if (!token || typeof token !== 'string') throw answer ?? {};
   await storage.setToken(token);
   await storage.set(StorageKeys.Phone, phone);
 }

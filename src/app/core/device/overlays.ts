@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
-import { LoadingProvider } from './loading.provider';
+import { Busy } from './busy';
 
 interface Stack {
   getTop(): Promise<{ dismiss(data?: unknown): Promise<boolean> } | undefined>;
@@ -13,13 +13,13 @@ interface Stack {
 export class Overlays {
   private readonly modals = inject(ModalController);
   private readonly others = [inject(AlertController), inject(PopoverController)];
-  private readonly loading = inject(LoadingProvider);
+  private readonly busy = inject(Busy);
 
   closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
 
   /** One after the other: of two that leave at once the kit keeps the page hidden from screen readers. */
   async closeAll(): Promise<void> {
-    await this.loading.clear().catch(() => undefined);
+    await this.busy.clear().catch(() => undefined);
     for (const stack of [...this.others, this.modals]) await this.empty(stack).catch(() => undefined);
   }
 

@@ -1,7 +1,10 @@
 import { provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ApiProvider } from '../backend/api.provider';
+import { ApiProvider, TOKEN } from '../backend/api.provider';
+import { BareFailure, SessionEnded } from '../backend/failure';
 import { Overlays } from '../device/overlays';
+import { setErrorUser } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
 import { IdleProvider } from './idle.provider';
 
@@ -13,6 +16,7 @@ function setUp() {
   TestBed.configureTestingModule({
     providers: [
       provideHttpClient(),
+      provideHttpClientTesting(),
       { provide: Moves, useValue: { toDisconnected } },
       { provide: Overlays, useValue: { closeAll } },
     ],
@@ -31,6 +35,7 @@ afterEach(() => {
 
 it('counts five minutes from the last touch and ends the session once', async () => {
   const { toDisconnected } = setUp();
+  setErrorUser({ phone_number: '573001234567' });
   await minutes(4.9);
   document.dispatchEvent(new Event('touchstart'));
   await minutes(4.9);
@@ -38,6 +43,7 @@ it('counts five minutes from the last touch and ends the session once', async ()
   await minutes(20);
   expect(toDisconnected.mock.calls).toEqual([[true]]);
   expect(sessionStorage.getItem('TAVLO_AUTH_TOKEN')).toBeNull();
+  expect(window.device!.errorUser).toBeNull();
 });
 
 it('does not count while an outside page is open, but a long absence still ends the session', async () => {
@@ -63,10 +69,20 @@ it('leaves the signed-in screen even when closing what is open fails, and once f
   expect(toDisconnected.mock.calls).toEqual([[false]]);
 });
 
-it('hears the backend client only while it watches', () => {
-  const { idle, toDisconnected } = setUp();
-  const onExpiration = vi.spyOn(TestBed.inject(ApiProvider), 'onExpiration');
-  idle.stop();
-  onExpiration.mock.calls[0][1](true);
-  expect(toDisconnected).not.toHaveBeenCalled();
+it('ends once for several refused calls, which stay silent; without a session a refusal is told', async () => {
+  const { toDisconnected } = setUp();
+  const api = TestBed.inject(ApiProvider);
+  const refused = async (...calls: Promise<unknown>[]) => {
+    const outcomes = Promise.allSettled(calls);
+    await minutes(0);
+    for (const request of TestBed.inject(HttpTestingController).match(() => true))
+      request.flush(null, { status: 400, statusText: 'x' });
+    return (await outcomes).map((outcome) => (outcome as PromiseRejectedResult).reason as unknown);
+  };
+
+  const ended = new SessionEnded();
+  const calls = [api.ask('money/balance', TOKEN), api.POST('home/inboxes', {}, TOKEN)];
+  expect(await refused(...calls)).toEqual([ended, ended]);
+  expect(toDisconnected.mock.calls).toEqual([[true]]);
+  expect(await refused(api.POST('check/email', {}))).toEqual([new BareFailure(400)]);
 });

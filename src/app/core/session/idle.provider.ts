@@ -4,6 +4,7 @@ import { environment } from '../../../environment/environment';
 import { ApiProvider } from '../backend/api.provider';
 import { Overlays } from '../device/overlays';
 import { App } from '../native/app';
+import { setErrorUser } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
 import { QUERY_CLIENT } from '../query/query';
 import { StorageProvider } from './storage.provider';
@@ -31,7 +32,7 @@ export class IdleProvider {
     if (!this.started) {
       this.started = true;
       this.setBackgroundCounter();
-      this.api.onExpiration(environment.timer, (isExpired) => void this.expireSession(isExpired));
+      this.api.onExpiration((isExpired) => void this.expireSession(isExpired));
     }
     if (!this.listening) this.restart();
   }
@@ -58,7 +59,7 @@ export class IdleProvider {
     this.started = false;
     this.pause();
     this.removeBackgroundCounter();
-    this.api.onExpiration(0, () => undefined);
+    this.api.onExpiration();
   }
 
   expireSession = (isExpired = true): Promise<boolean> =>
@@ -79,6 +80,7 @@ export class IdleProvider {
     this.stop();
     await this.storage.removeToken().catch(() => undefined);
     this.queries.clear();
+    setErrorUser(null);
     await closeAll();
     const left = await leave();
     // Calls that failed because the session ended may have opened cards of their own meanwhile.

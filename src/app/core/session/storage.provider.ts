@@ -13,19 +13,25 @@ export const StorageKeys = {
 /** Device preferences, and the session token, which lives only as long as the process. */
 @Injectable({ providedIn: 'root' })
 export class StorageProvider {
+  get token(): string | null {
+    return sessionStorage.getItem(StorageKeys.Token);
+  }
+
   /** Records are stored as JSON text; nothing removes the key. */
   async set(key: string, value: unknown): Promise<void> {
-    if (value === undefined) return this.remove(key);
-    const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
-    if (key === StorageKeys.Token) await this.setToken(text);
-    else await Preferences.set({ key, value: text });
+    if (key === StorageKeys.Token) await this.setToken(value as string | null | undefined);
+    else if (value === undefined) await this.remove(key);
+    else {
+      const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
+      await Preferences.set({ key, value: text });
+    }
   }
 
   /** The stored text; fails for a preference that was never written. */
   async get(key: typeof StorageKeys.Token): Promise<string | null>;
   async get(key: string): Promise<string>;
   async get(key: string): Promise<string | null> {
-    if (key === StorageKeys.Token) return this.getToken();
+    if (key === StorageKeys.Token) return this.token;
     const { value } = await Preferences.get({ key });
     if (value === null) throw new Error(`No se encuentra la llave ${key} en el storage`);
     return value;
@@ -45,7 +51,7 @@ export class StorageProvider {
     return token ?? '';
   }
 
-  getToken = async (): Promise<string | null> => sessionStorage.getItem(StorageKeys.Token);
+  getToken = async (): Promise<string | null> => this.token;
 
   removeToken = (): Promise<void> => this.remove(StorageKeys.Token);
 }

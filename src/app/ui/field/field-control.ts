@@ -5,6 +5,7 @@ import type { ValidationError } from '@angular/forms/signals';
 export interface Field {
   id: Signal<string>;
   label: Signal<string>;
+  placeholder?: Signal<string>;
   prefix?: Signal<string>;
   disabled: Signal<boolean>;
   required?: Signal<boolean>;

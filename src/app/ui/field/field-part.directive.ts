@@ -14,7 +14,7 @@ import type { Field } from './field-control';
     '[attr.role]': 'opens ? "combobox" : null',
     '[attr.aria-haspopup]': 'opens ? "dialog" : null',
     '[attr.aria-expanded]': 'opens ? fieldPart().focused() : null',
-    '[attr.aria-label]': 'fieldPart().label() || null',
+    '[attr.aria-label]': 'fieldPart().label() || fieldPart().placeholder?.() || null',
     '[attr.aria-required]': 'fieldPart().required?.() || null',
     '[attr.aria-invalid]': 'fieldPart().wrong?.() || null',
     '[attr.aria-description]': 'fieldPart().message?.() || null',

@@ -6,6 +6,7 @@ import { TavloCodeInputComponent } from '../code-input/code-input.component';
 import { CheckboxComponent } from '../choice/checkbox.component';
 import { ChoiceCardsComponent } from '../choice/choice-cards.component';
 import { TavloDatetimeComponent } from '../datetime/datetime.component';
+import { DatetimeComponent } from '../datetime/plain-datetime.component';
 import { dayBounds } from '../datetime/day-bounds';
 import { TavloInputComponent } from '../input/input.component';
 import { TavloInputEditableComponent } from '../input/input-editable.component';
@@ -22,6 +23,7 @@ const flag = (colour: string) =>
 @Component({
   selector: 'app-kit-controls',
   imports: [
+    DatetimeComponent,
     CheckboxComponent,
     ChoiceCardsComponent,
     TavloDatetimeComponent,

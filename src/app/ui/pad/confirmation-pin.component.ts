@@ -14,11 +14,8 @@ import { afterKey } from './typed-digits';
       <p class="text-center text-balance">{{ description() }}</p>
     }
     <div>
-      <div
-        class="flex justify-center gap-5"
-        role="status"
-        [attr.aria-label]="typed().length + ' de 4 dígitos'"
-      >
+      <div class="flex justify-center gap-5" role="status">
+        <span class="sr-only">{{ typed().length }} de 4 dígitos</span>
         @for (count of [1, 2, 3, 4]; track count) {
           <i class="size-4 rounded-full border-2 border-brand" [class.bg-brand]="typed().length >= count"></i>
         }

@@ -96,6 +96,8 @@ export const phone = {
   profile: {} as Properties,
   socialEvents: [] as { event: string; params?: Properties }[],
   errors: [] as { message: string; context: Properties }[],
+  /** Whose errors these are. */
+  errorUser: null as Properties | null,
   log: [] as string[],
   haptics: [] as string[],
   shared: [] as { title?: string; text?: string; url?: string; files?: string[] }[],

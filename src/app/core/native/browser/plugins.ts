@@ -236,7 +236,7 @@ const standIns: StandIns = {
   errorTracking: {
     captureException: async (report) => void phone.errors.push(report),
     captureMessage: async ({ message, tags }) => void phone.errors.push({ message, context: tags }),
-    setUser: nothing,
+    setUser: async ({ user }) => void (phone.errorUser = user),
     setTag: nothing,
   },
   diagnosticLog: { log: async ({ message }) => void phone.log.push(message) },
