@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { startSignedIn } from './signed-in.ts';
 
-/** Where the menus lead. */
+/** Where the menus lead, as far as it is still to come. */
 const PAGES = [
   'ach/ach-account-info',
   'ach/ach-cuentas-inscritas',
@@ -17,7 +17,6 @@ const PAGES = [
   'mi-historial',
   'money-response-transaction',
   'my-account',
-  'my-money/list-contact',
   'my-money/pse/favorites-pse',
   'pocket-list',
   'quib',

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
 import { startWithAllPages as start } from '../all-pages.ts';
+import { startSignedIn } from '../signed-in.ts';
 import { pictures } from './gallery.ts';
 
 const sheet = (button: string) => async (page: Page, sandbox: Sandbox) => {
@@ -10,6 +11,11 @@ const sheet = (button: string) => async (page: Page, sandbox: Sandbox) => {
 };
 
 pictures('menus', {
+  'take out, today': async (page, sandbox) => {
+    await startSignedIn(page, sandbox);
+    await page.locator('#HomeDivTakeMoneyOut').click();
+    await page.getByText('Enviar').waitFor();
+  },
   'side menu': async (page, sandbox) => {
     await start(page, sandbox);
     await page.getByRole('button', { name: 'Menú lateral' }).click();

@@ -29,11 +29,12 @@ export class MenuActions {
   }
 
   /** Nobody waits for it. */
-  track({ analytics, transaction, engagement, social }: MenuEvents): void {
+  track({ analytics, transaction, engagement, social, screen }: MenuEvents): void {
     if (analytics) void this.analytics.logEvent(analytics);
     if (transaction)
       this.engagement.recordEventWithNameAndProps('Select transactions', { Type: transaction });
     if (engagement) this.engagement.recordEventWithNameAndProps(engagement);
     if (social) void this.social.logEvent(social);
+    if (screen) void this.analytics.trackScreen(screen);
   }
 }

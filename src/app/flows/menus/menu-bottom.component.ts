@@ -94,7 +94,8 @@ export class MenuBottomComponent {
           analytics: 'Select_deposit',
           social: wasSheetOpen ? undefined : 'Select deposit',
         });
-        return this.presentSheet(button, 'modal-menu-bottom-meter');
+        await this.presentSheet(button, 'modal-menu-bottom-meter');
+        return this.actions.track({ screen: 'MiPlata' });
       case 'Menú':
         this.actions.track({ analytics: 'Select_Menu' });
         return this.present({

@@ -8,6 +8,7 @@ export interface MenuEvents {
   transaction?: string;
   engagement?: string;
   social?: string;
+  screen?: string;
 }
 
 export interface MenuTarget {
