@@ -2,57 +2,57 @@ import {
   HttpContext,
   HttpContextToken,
   HttpErrorResponse,
+  type HttpEvent,
   type HttpHandlerFn,
   type HttpInterceptorFn,
   type HttpRequest,
   HttpResponse,
 } from '@angular/common/http';
 import { inject, Injector } from '@angular/core';
-import { catchError, from, map, of, switchMap } from 'rxjs';
+import { catchError, concatMap, from, type Observable, switchMap } from 'rxjs';
 import { environment } from '../../../environment/environment';
 import { StorageProvider } from '../session/storage.provider';
 
 /**
  * Newer code sends relative paths through the application's one HTTP client with a context:
  * `http.get('/money/balance', { context: ApiContext })`. Each interceptor acts only on requests
- * that fill its slot, with a value or with a function that gives one when the request is sent.
+ * that fill its slot, with a text or with a function that gives one when the request is sent.
  */
-type Slot<Value> = Value | (() => Value | Promise<Value>) | undefined;
-const slot = <Value>() => new HttpContextToken<Slot<Value>>(() => undefined);
+type Slot = string | null | (() => string | null);
+const slot = () => new HttpContextToken<Slot>(() => null);
 
-const endsSession = slot<boolean>();
-const baseUrl = slot<string>();
-const cipherKey = slot<string>();
-const sessionToken = slot<string | null>();
-const apiKey = slot<string>();
-
-const filled = <Value>(request: HttpRequest<unknown>, token: HttpContextToken<Slot<Value>>) => {
-  const value = request.context.get(token);
-  return typeof value === 'function' ? (value as () => Value | Promise<Value>)() : value;
-};
+const endsSession = new HttpContextToken(() => false);
+const baseUrl = slot();
+const cipherKey = slot();
+const sessionToken = slot();
+const apiKey = slot();
 
 /** Runs an interceptor when its slot gives a value, and lets the request pass otherwise. */
 const whenFilled =
-  <Value>(
-    token: HttpContextToken<Slot<Value>>,
-    act: (request: HttpRequest<unknown>, next: HttpHandlerFn, value: Value) => ReturnType<HttpHandlerFn>,
+  (
+    token: HttpContextToken<Slot>,
+    act: (
+      request: HttpRequest<unknown>,
+      next: HttpHandlerFn,
+      value: string,
+    ) => Observable<HttpEvent<unknown>>,
   ): HttpInterceptorFn =>
   (request, next) => {
-    if (!request.context.get(token)) return next(request);
-    return from(Promise.resolve(filled(request, token))).pipe(
-      switchMap((value) => (value ? act(request, next, value) : next(request))),
-    );
+    const given = request.context.get(token);
+    const value = typeof given === 'function' ? given() : given;
+    return value ? act(request, next, value) : next(request);
   };
 
-/** A refusal ends only the session that it speaks of, not the one that began meanwhile. */
-export const errorInterceptor: HttpInterceptorFn = (request, next) => {
+/** A refusal ends only the session that it speaks of, not one that began meanwhile. */
+const errorInterceptor: HttpInterceptorFn = (request, next) => {
+  if (!request.context.get(endsSession)) return next(request);
   const injector = inject(Injector);
   const storage = inject(StorageProvider);
   const session = storage.token;
   return next(request).pipe(
     catchError(async (failure: unknown) => {
-      const refused = failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
-      if (refused && request.context.get(endsSession) && session && session === storage.token) {
+      const isRefused = failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
+      if (isRefused && session && session === storage.token) {
         const { IdleProvider } = await import('../session/idle.provider');
         void injector.get(IdleProvider).expireSession();
       }
@@ -61,36 +61,30 @@ export const errorInterceptor: HttpInterceptorFn = (request, next) => {
   );
 };
 
-export const baseUrlInterceptor = whenFilled(baseUrl, (request, next, base) => {
+const baseUrlInterceptor = whenFilled(baseUrl, (request, next, base) => {
   if (request.url.includes(base)) return next(request);
   const url = `${base.replace(/\/+$/, '')}/${request.url.replace(/^\//, '')}`;
   return next(request.clone({ url }));
 });
 
-export const payloadInterceptor = whenFilled(cipherKey, (request, next, key) =>
-  from(import('./payload-crypto')).pipe(
-    map(({ PayloadCrypto }) => PayloadCrypto.getPayload(key, { instanceId: 'tavlo-api' })),
-    switchMap((crypto) =>
-      (request.body === null
-        ? of(request)
-        : from(crypto.encrypt(request.body)).pipe(map((body) => request.clone({ body })))
-      ).pipe(
-        switchMap(next),
-        switchMap(async (event) => {
-          const payload =
-            event instanceof HttpResponse && (event.body as { payload?: string } | null)?.payload;
-          return payload ? event.clone({ body: await crypto.decrypt(payload) }) : event;
-        }),
-      ),
-    ),
-  ),
+const payloadInterceptor = whenFilled(cipherKey, (request, next, key) => {
+  const crypto = import('./payload-crypto').then(({ PayloadCrypto }) =>
+    PayloadCrypto.getPayload(key, { instanceId: 'tavlo-api' }),
+  );
+  const seal = async () =>
+    request.body === null ? request : request.clone({ body: await (await crypto).encrypt(request.body) });
+  const open = async (event: HttpEvent<unknown>) => {
+    const payload = event instanceof HttpResponse && (event.body as { payload?: string } | null)?.payload;
+    return payload ? event.clone({ body: await (await crypto).decrypt(payload) }) : event;
+  };
+  return from(seal()).pipe(switchMap(next), concatMap(open));
+});
+
+const authorizationInterceptor = whenFilled(sessionToken, (request, next, token) =>
+  next(request.clone({ setHeaders: { Authorization: token } })),
 );
 
-export const authorizationInterceptor = whenFilled(sessionToken, (request, next, token) =>
-  next(token ? request.clone({ setHeaders: { Authorization: token } }) : request),
-);
-
-export const apiKeyInterceptor = whenFilled(apiKey, (request, next, key) =>
+const apiKeyInterceptor = whenFilled(apiKey, (request, next, key) =>
   next(request.clone({ setParams: { apiKey: key } })),
 );
 
