@@ -22,19 +22,30 @@ export function secureAddress(address: string): string {
 
 /** A page in front of the application. Whoever listens is forgotten when it closes. */
 export class OutsidePage {
+  private static readonly shown = new Set<OutsidePage>();
   private readonly listeners: { [Event in keyof Events]: ((event: Events[Event]) => void)[] } = {
     exit: [],
     message: [],
   };
 
-  private constructor(readonly close: () => Promise<void>) {}
+  private constructor(
+    readonly close: () => Promise<void>,
+    private readonly whenGone: () => void,
+  ) {}
 
-  static async open(address: string, target: Target, options?: Partial<OpenWebViewOptions>) {
+  /** `whenGone` is called however the page ends, also by `dropAll`. */
+  static async open(
+    address: string,
+    target: Target,
+    options?: Partial<OpenWebViewOptions>,
+    whenGone = (): void => undefined,
+  ): Promise<OutsidePage> {
     const url = secureAddress(address);
-    if (target === '_system') return OutsidePage.openSystemBrowser(url);
+    if (target === '_system') return OutsidePage.openSystemBrowser(url, whenGone);
 
     const { id } = await InAppBrowser.openWebView({ ...options, url });
-    const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>);
+    const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>, whenGone);
+    OutsidePage.shown.add(page);
     const isOwn = (event: { id?: string }) => event.id === undefined || event.id === id;
     const handles = await Promise.all([
       InAppBrowser.addListener('messageFromWebview', ({ id, ...data }) => {
@@ -43,18 +54,26 @@ export class OutsidePage {
       InAppBrowser.addListener('closeEvent', (event) => {
         if (!isOwn(event)) return;
         for (const handle of handles) void handle.remove();
-        page.emit('exit', undefined);
+        page.end();
       }),
     ]);
     return page;
   }
 
+  /** Closes all pages for something that takes their place: who waits for their exit hears nothing of it. */
+  static async dropAll(): Promise<void> {
+    for (const page of OutsidePage.shown) {
+      page.listeners.exit = [];
+      await page.close().catch(() => undefined);
+    }
+  }
+
   /** The phone's browser tells nothing: the customer has left it when the application is in front again. */
-  private static async openSystemBrowser(url: string): Promise<OutsidePage> {
-    const page = new OutsidePage(async () => undefined);
+  private static async openSystemBrowser(url: string, whenGone: () => void): Promise<OutsidePage> {
+    const page = new OutsidePage(async () => undefined, whenGone);
     const handle = await App.addListener('resume', () => {
       void handle.remove();
-      page.emit('exit', undefined);
+      page.end();
     });
     await SystemBrowser.open(url);
     return page;
@@ -62,6 +81,12 @@ export class OutsidePage {
 
   on<Event extends keyof Events>(event: Event, listener: (event: Events[Event]) => void): void {
     this.listeners[event].push(listener);
+  }
+
+  private end(): void {
+    OutsidePage.shown.delete(this);
+    this.whenGone();
+    this.emit('exit', undefined);
   }
 
   private emit<Event extends keyof Events>(name: Event, event: Events[Event]): void {

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { IdleProvider } from '../session/idle.provider';
 import { ModalProvider } from './modal.provider';
+import { OutsidePage } from './outside-page';
 import { WebviewController } from './webview.controller';
 
 const phone = window.device!;
@@ -30,6 +31,16 @@ it('stops counting inactivity while an outside page is open, and hands its messa
   expect(heard).toEqual([{ status: 'paid' }]);
   await vi.waitFor(() => expect(idle.restart).toHaveBeenCalledOnce());
   expect(ground.dismiss).toHaveBeenCalledOnce();
+});
+
+it('counts again when all pages are dropped, of which their openers hear nothing', async () => {
+  const { idle, ground, webview } = setUp();
+  const left = vi.fn();
+  for (const address of ['https://aliado.example', 'https://identidad.example'])
+    (await webview.open(address)).on('exit', left);
+  await OutsidePage.dropAll();
+  expect(phone.pages).toEqual([]);
+  expect([idle.restart, ground.dismiss, left].map((call) => call.mock.calls.length)).toEqual([2, 2, 0]);
 });
 
 it('counts again when the customer comes back from the browser of the phone', async () => {

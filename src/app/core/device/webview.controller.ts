@@ -27,12 +27,11 @@ export class WebviewController {
   async open(url: string, target: Target = '_blank'): Promise<OutsidePage> {
     const ground = target === '_blank' ? await this.presentGround() : undefined;
     try {
-      const page = await OutsidePage.open(url, target, OPTIONS);
-      this.idle.pause();
-      page.on('exit', () => {
+      const page = await OutsidePage.open(url, target, OPTIONS, () => {
         this.idle.restart();
         void ground?.dismiss();
       });
+      this.idle.pause();
       return page;
     } catch (failure) {
       void ground?.dismiss();

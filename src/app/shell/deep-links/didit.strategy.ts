@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { DiditService, type ValidationSession, ValidationSessionStatus } from '@core/backend/didit.service';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { LoadingProvider } from '@core/device/loading.provider';
+import { OutsidePage } from '@core/device/outside-page';
 import { setErrorUser } from '@core/native/error-tracking';
-import { InAppBrowser } from '@core/native/in-app-browser';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -31,8 +31,7 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
     const serial_id = params['serial_id'];
     if (!serial_id) return;
     // The page that opened the check must not take its end for a customer who gave up.
-    await InAppBrowser.removeAllListeners();
-    await InAppBrowser.close().catch(() => undefined);
+    await OutsidePage.dropAll();
     await this.loading.present();
     try {
       const session = await this.didit.getValidationSession({ serial_id });

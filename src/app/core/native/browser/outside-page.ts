@@ -21,6 +21,7 @@ class InAppBrowser extends Speaker {
       if (source === frame.contentWindow) page.post(data);
     };
     const page = {
+      id,
       url,
       post: (message: Record<string, unknown>) => this.emit('messageFromWebview', { ...message, id }),
       close: () => {
@@ -38,7 +39,7 @@ class InAppBrowser extends Speaker {
     return { id };
   }
 
-  close = async () => phone.pages.at(-1)?.close();
+  close = async ({ id }: { id: string }) => phone.pages.find((page) => page.id === id)?.close();
 }
 
 phone.plugins['inAppBrowser'] = new InAppBrowser();

@@ -9,6 +9,7 @@ type Properties = Record<string, unknown>;
 
 /** An outside page, shown over the application as the in-app browser of a phone would show it. */
 export interface OutsidePage {
+  id: string;
   url: string;
   close(): void;
   /** A message from the page to the application; the page itself sends it with `parent.postMessage(…)`. */
