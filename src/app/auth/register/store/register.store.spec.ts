@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import { provideStore } from '@ngrx/store';
 import {
   selectDisplayDocumentNumber,
   selectFullName,
@@ -23,7 +22,6 @@ const data = {
 } as RegisterDocumentData;
 
 it('collects a registration and forgets it whole', () => {
-  TestBed.configureTestingModule({ providers: [provideStore({})] });
   const register = TestBed.inject(RegisterStore);
   const state = register.select(selectRegisterState);
   const empty = state();
