@@ -34,6 +34,18 @@ test('the identity check leads back into the registration, by its outcome', asyn
   }
 });
 
+test('a link that needs a session waits for it and opens over the home', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'REGISTRARME' })).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://historial'));
+  await page.locator('#LoginInputPhone').fill('3001234567');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await page.locator('#PinInputPin').pressSequentially('1234');
+  await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
+  await page.evaluate(() => window.device.back());
+  await expect(page).toHaveURL('/dashboard-menu/home');
+});
+
 test.describe('with a session', () => {
   test.beforeEach(async ({ page, sandbox }) => {
     await page.addInitScript(() => localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}'));

@@ -43,6 +43,7 @@ test('money reaches the other customer after a wrong PIN, and the balances agree
 
   await page.evaluate(() => window.device.back());
   await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
+  await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
 });
 
 for (const lost of ['before', 'after'] as const) {
