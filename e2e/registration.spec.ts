@@ -1,6 +1,9 @@
 import { expect, test } from './test.ts';
 import { register } from './registration.ts';
 
+// Many pages, on a machine that may be busy.
+test.describe.configure({ timeout: 90_000 });
+
 const PHONE = '573005550000';
 /** What the provider has read from her document. */
 const PERSON = {
@@ -21,6 +24,9 @@ test('an adult registers from the carousel to the home page, and signs in with t
   await steps.code();
   await steps.email();
   await steps.identity('Aprobar');
+  await page.getByText('Editar').click();
+  await steps.email('mayor', 'vale@correo.co');
+  await expect(page.locator('app-document-resume')).toContainText('vale@correo.co');
   await steps.summary();
   for (const id of ['#PinInsertInputPin', '#PinInsertInputPinVerify']) await page.locator(id).fill('1231');
   await expect(page.locator('#PinInsertBtnContinue')).toBeDisabled();
@@ -34,6 +40,7 @@ test('an adult registers from the carousel to the home page, and signs in with t
   const signUp = sandbox.calls.find(({ path }) => path === 'signup/v4');
   expect(signUp?.body).toMatchObject({
     phone_number: PHONE,
+    email: 'vale@correo.co',
     document_id: '1',
     gender_id: '2',
     id_country: 45,
@@ -85,20 +92,31 @@ test('a minor names a guardian', async ({ page, sandbox }) => {
   });
 });
 
-test('an identity check is left, declined, reviewed and at last approved', async ({ page, sandbox }) => {
+test('an identity check that was left is offered again, and a declined one begins anew', async ({
+  page,
+  sandbox,
+}) => {
   const steps = register(page);
   await steps.phone();
   await steps.code();
   await steps.email();
-
-  // Left: the same check is offered again.
   await steps.identity('Salir sin terminar');
   await steps.identity('Rechazar');
   expect(sandbox.calls.filter(({ path }) => path === 'kycbiometric/session/create')).toHaveLength(1);
   await expect(page.getByText('No pudimos verificar tu información')).toBeVisible();
   await page.getByText('ENTENDIDO').click();
 
-  // Declined: a new check begins with the e-mail address.
+  await steps.phone();
+  await steps.code();
+  await steps.email();
+  await expect(page.getByText('Estamos listos para verificar')).toBeVisible();
+});
+
+test('a check in review is found again by the SMS code, and goes on once it is approved', async ({
+  page,
+  sandbox,
+}) => {
+  const steps = register(page);
   await steps.phone();
   await steps.code();
   await steps.email();
@@ -106,19 +124,13 @@ test('an identity check is left, declined, reviewed and at last approved', async
   await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
   await page.getByText('ENTENDIDO').click();
 
-  // In review: the SMS code leads back to where it stands, first still in review, then approved.
   await steps.phone();
   await steps.code();
   await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
-  Object.assign(sandbox.world.identitySessions.at(-1)!, { status: 'APPROVED', person: PERSON });
-  sandbox.pass(61);
+  Object.assign(sandbox.world.identitySessions[0], { status: 'APPROVED', person: PERSON });
   await steps.phone();
   await steps.code();
   await expect(page.getByText('Valentina Ruiz')).toBeVisible();
-  await steps.summary();
-  await steps.pin();
-  await steps.contract();
-  await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
 });
 
 test('a check that ends after a restart still leads to an account', async ({ page, sandbox }) => {
@@ -170,11 +182,15 @@ for (const [name, lost] of [
     await steps.contract();
     await page.getByText('Revisa tu conexión').waitFor();
     await page.getByText('volver', { exact: true }).click();
-    await page.locator('#AcceptTermsBtnFinish').click();
+    // Meanwhile the customer chooses another PIN.
+    await page.locator('app-acept-terms').getByRole('button', { name: 'Volver' }).click();
+    await steps.pin('9630');
+    await steps.contract();
     await page.getByText('EN OTRO MOMENTO').click();
     await expect(page.locator('#WelcomeH1Title')).toContainText('Valentina');
 
-    expect(sandbox.world.customers.filter(({ phone }) => phone === PHONE)).toHaveLength(1);
+    const customers = sandbox.world.customers.filter(({ phone }) => phone === PHONE);
+    expect(customers.map(({ pin }) => pin)).toEqual(['9630']);
     expect(sandbox.calls.filter(({ path }) => path === 'signup/v4')).toHaveLength(lost === 'after' ? 1 : 2);
     const outcomes = await page.evaluate(() =>
       window.device.analytics

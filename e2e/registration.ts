@@ -11,7 +11,7 @@ export const register = (page: Page) => {
         await page.locator('#GuestCodeBtnContinue').click();
       } else await page.getByText('NO TENGO CÓDIGO').click();
       await page.locator('#RegisterInputPhone').pressSequentially(phone);
-      await page.getByText('He leído y acepto la').click({ position: { x: 5, y: 5 } });
+      await page.getByRole('checkbox', { name: 'He leído y acepto la' }).check();
       await page.locator('#RegisterBtnSendCode').click();
     },
 
@@ -24,7 +24,7 @@ export const register = (page: Page) => {
       await page.locator('#EmailInputEmail').fill(email);
       await page.locator('#EmailInputEmailConfirm').fill(email);
       await page.getByText(`Soy ${age} de edad`).click();
-      await page.getByText('Autorizo a Tavlo').click({ position: { x: 5, y: 5 } });
+      await page.getByRole('checkbox', { name: 'Autorizo a Tavlo' }).check();
       await page.locator('#EmailBtnContinue').click();
     },
 
@@ -43,7 +43,7 @@ export const register = (page: Page) => {
     },
 
     async contract() {
-      await page.getByText('He leído y acepto el contrato').click();
+      await page.getByRole('checkbox', { name: 'He leído y acepto el contrato' }).check();
       await page.locator('#AcceptTermsBtnFinish').click();
     },
   };

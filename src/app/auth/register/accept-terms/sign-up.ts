@@ -22,13 +22,13 @@ export class SignUp {
   private readonly state = this.register.select(selectRegisterState);
   private readonly phone = this.register.select(selectRawPhoneNumber);
 
-  /** A sign-up of this number got no answer: its account may exist. */
-  private unanswered?: string;
+  /** A sign-up that got no answer: its account may exist. */
+  private unanswered?: SignUpRecord;
 
   /** Ends with an open session, or fails and may be tried again: nobody gets two accounts. */
   async openAccount(): Promise<void> {
     const record = signUpRecord(this.state(), this.phone());
-    if (this.unanswered !== record.phone_number || !(await this.signIn(record))) await this.create(record);
+    if (!(await this.signIn(record))) await this.create(record);
     this.unanswered = undefined;
     this.welcome(record);
   }
@@ -48,21 +48,24 @@ export class SignUp {
       await signUpProvider.do(record, query_id, idLog);
     } catch (failure) {
       if (isRefusal(failure)) throw failure;
-      this.unanswered = record.phone_number;
+      this.unanswered = record;
       if (!(await this.signIn(record).catch(() => false))) throw failure;
     }
   }
 
-  /** False when there is no such account. */
+  /** Into the account of the unanswered sign-up; false when there is none. */
   private async signIn({ phone_number: phone, pin }: SignUpRecord): Promise<boolean> {
-    const { loginProvider } = this.api;
+    if (this.unanswered?.phone_number !== phone) return false;
+    const { loginProvider, settingsProvider } = this.api;
     try {
       await loginProvider.verifyDirectLogin(phone);
     } catch (failure) {
       if ((failure as RequestFailure).status === 404) return false;
       throw failure;
     }
-    await loginProvider.login({ phone, pinCode: pin });
+    await loginProvider.login({ phone, pinCode: this.unanswered.pin });
+    // The customer may have gone back and chosen another.
+    if (pin !== this.unanswered.pin) await settingsProvider.editPin(this.unanswered.pin, pin);
     return true;
   }
 

@@ -57,11 +57,12 @@ export class RegisterPage {
 
   ionViewWillEnter(): void {
     this.device.statusBar.styleDefault();
-    this.register.dispatch(resetUser());
     this.ip = deviceIp().then((ip) => ip ?? 'ERROR');
   }
 
   async ionViewDidEnter(): Promise<void> {
+    // Not before: the page that leaves still shows the number.
+    this.register.dispatch(resetUser());
     if (this.hasAskedForCode) return;
     this.hasAskedForCode = true;
     const modal = await this.modals.create({
