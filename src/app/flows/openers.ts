@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { isFailure } from '@core/backend/failure';
+import { refusedAs } from '@core/backend/readers';
 import { Busy } from '@core/device/busy';
 import { StorageProvider } from '@core/session/storage.provider';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -53,16 +53,8 @@ export class Openers {
 
   /** Who has no registered account yet is introduced first. */
   async openBankTransfer(): Promise<void> {
-    const check = async () => {
-      try {
-        return await this.api.achProvider.validateExistsAccounts();
-      } catch (failure) {
-        // Only a refusal counts as none: without an answer the session has ended.
-        if (isFailure(failure) && failure.status) return { exists_ach_accounts: false };
-        throw failure;
-      }
-    };
-    const answer = await this.busy.run(check);
+    const none = refusedAs({ exists_ach_accounts: false });
+    const answer = await this.busy.run(() => this.api.achProvider.validateExistsAccounts().catch(none));
     if (!answer) return;
     const page = answer.exists_ach_accounts ? 'ach-cuentas-inscritas' : 'ach-primera-vez';
     await this.nav.navigateForward(`/dashboard-menu/home/ach/${page}`);

@@ -24,3 +24,14 @@ export function withText<Answer extends object>(answer: Answer | null, field: ke
   if (typeof answer?.[field] !== 'string') throw new BareFailure(401);
   return answer;
 }
+
+/**
+ * What a refusal stands for: `check().catch(refusedAs({ exists: false }))`. Without an answer, or with one
+ * that ended the session, the customer is on the way to another page.
+ */
+export const refusedAs =
+  <Value>(value: Value) =>
+  (failure: unknown): Value => {
+    if (isFailure(failure) && failure.status) return value;
+    throw failure;
+  };

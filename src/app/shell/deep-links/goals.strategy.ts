@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalExistenceStatus } from '@core/backend/pocket.types';
+import { refusedAs } from '@core/backend/readers';
 import { Busy } from '@core/device/busy';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -13,9 +14,10 @@ export class GoalsDeepLinkStrategy implements DeepLinkStrategy {
   private readonly nav = inject(NavController);
 
   async resolve(): Promise<void> {
-    const check = this.busy.run(() => this.pockets.validateGoalExists());
-    const { goal_status } = (await check.catch(() => undefined)) ?? { goal_status: GoalExistenceStatus.NONE };
-    if (goal_status !== GoalExistenceStatus.NONE) {
+    const none = refusedAs({ goal_status: GoalExistenceStatus.NONE });
+    const goals = await this.busy.run(() => this.pockets.validateGoalExists().catch(none));
+    if (!goals) return;
+    if (goals.goal_status !== GoalExistenceStatus.NONE) {
       await this.nav.navigateForward('/dashboard-menu/home/goal-list');
     } else {
       const queryParams = { goal_id: '', action: 'create' };
