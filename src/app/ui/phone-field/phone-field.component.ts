@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, model, output, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, model, output, signal } from '@angular/core';
 import type { CountryRecord } from '@core/backend/sign-up.types';
 import { isPhoneOf } from '@core/format/typed-phone';
 import { injectQuery } from '@core/query/query';
@@ -25,7 +25,7 @@ const COLOMBIA = '45';
 @Component({
   selector: 'app-phone-field',
   imports: [PhoneNumberInputDirective, TavloInputComponent, TavloSelectComponent],
-  host: { class: 'flex items-end gap-4' },
+  host: { class: 'flex flex-wrap items-end gap-x-4' },
   template: `
     <tavlo-select
       class="w-16 flex-none"
@@ -47,10 +47,15 @@ const COLOMBIA = '45';
       [phoneNumberInput]="country()?.code"
       [(value)]="phone"
     />
+    @if (!country() && countries().errorUpdateCount) {
+      <p class="mt-3 basis-full text-note text-danger" role="status">
+        No pudimos cargar los países. Revisa tu conexión a internet.
+      </p>
+    }
   `,
 })
 export class PhoneFieldComponent {
-  private readonly countries = injectQuery(inject(SignupQueries).countries);
+  protected readonly countries = injectQuery(inject(SignupQueries).countries);
 
   readonly countryId = input.required<string>();
   readonly phoneId = input.required<string>();
@@ -61,6 +66,7 @@ export class PhoneFieldComponent {
   readonly closeSelect = output();
 
   readonly phone = signal('');
+
   protected readonly country = computed(() =>
     this.countries().data?.find(({ list_id }) => list_id === this.countryCode()),
   );
@@ -79,4 +85,13 @@ export class PhoneFieldComponent {
     if (!country || !isPhoneOf(country.code, phone)) return undefined;
     return { country, phone, fullPhone: country.idd_root + phone.replace(/\D/g, '') };
   });
+
+  constructor() {
+    // Nobody can go on without the list: it is asked for until it comes.
+    effect((onCleanup) => {
+      if (!this.countries().isError) return;
+      const again = setTimeout(() => void this.countries().refetch(), 3000);
+      onCleanup(() => clearTimeout(again));
+    });
+  }
 }
