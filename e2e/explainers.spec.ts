@@ -1,3 +1,4 @@
+import { knownByFinger } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const ask = { location: 'prompt', camera: 'prompt', contacts: 'prompt', photos: 'prompt' } as const;
@@ -51,9 +52,16 @@ test.describe('on iOS', () => {
 test.describe('at the start on Android', () => {
   test.use({ phone: { platform: 'android', permissions: ask } });
 
-  test('the position is explained, asked for and handed on', async ({ page }) => {
+  test('the position is explained once, also when a finger has opened a session meanwhile', async ({
+    page,
+    sandbox,
+  }) => {
+    await knownByFinger(page, sandbox);
     await page.goto('/');
+    await expect(page.locator('app-dashboard')).toHaveCount(1);
     await page.getByRole('button', { name: 'ACTIVAR EL GPS' }).click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
     await expect.poll(() => page.evaluate(() => window.device.profile)).toHaveProperty('location');
+    await expect.poll(() => sandbox.calls.map(({ path }) => path)).toContain('signup/savelocation');
   });
 });

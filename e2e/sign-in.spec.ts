@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { knownByFinger } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const LAURA = '573001234567';
@@ -53,6 +54,23 @@ test('a first start leads over carousel, phone and PIN to the home; nobody is fo
   expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'))).toBe(ANDRES);
 });
 
+test.describe('without a connection', () => {
+  test.use({ phone: { offline: true } });
+
+  test('a new customer waits for it and goes on', async ({ page, sandbox }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+    await expect(page.getByText('Revisa tu conexión a internet.')).toBeVisible();
+    await page.evaluate(() => (window.device.offline = false));
+    await expect(page.getByText('+57')).toBeVisible();
+
+    sandbox.next('login/verifyDirectLogin', { lost: 'before' });
+    await enterPhone(page, '3001234567');
+    await page.getByRole('button', { name: 'Intentar de nuevo' }).click();
+    await expect(page).toHaveURL('/onboarding');
+  });
+});
+
 test('three wrong PINs lock the account, and it opens when the lock ends', async ({ page, sandbox }) => {
   await known(page, LAURA);
   await page.goto('/');
@@ -96,14 +114,7 @@ test('three wrong PINs lock the account, and it opens when the lock ends', async
 });
 
 test.describe('by finger', () => {
-  test.beforeEach(async ({ page, sandbox }) => {
-    sandbox.world.customers[0].biometrics['browser'] = 'secret';
-    await known(page, LAURA);
-    await page.addInitScript(() => {
-      localStorage.setItem('device.sign_in_secret', 'secret');
-      localStorage.setItem('CapacitorStorage.biometric_flag', '{"isActive":true}');
-    });
-  });
+  test.beforeEach(({ page, sandbox }) => knownByFinger(page, sandbox));
 
   test('a start asks for it and opens the home', async ({ page, sandbox }) => {
     await page.goto('/');

@@ -18,3 +18,14 @@ export async function openSignedIn(page: Page, sandbox: Sandbox, path: string): 
   await page.locator('app-dashboard').waitFor();
   await page.evaluate((address) => window.device.go(address), path);
 }
+
+/** The next start finds Laura's number and her finger. */
+export async function knownByFinger(page: Page, sandbox: Sandbox): Promise<void> {
+  const [laura] = sandbox.world.customers;
+  laura.biometrics['browser'] = 'secret';
+  await page.addInitScript((phone) => {
+    localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone);
+    localStorage.setItem('device.sign_in_secret', 'secret');
+    localStorage.setItem('CapacitorStorage.biometric_flag', '{"isActive":true}');
+  }, laura.phone);
+}

@@ -22,6 +22,7 @@ export const DASHBOARD_ROUTES: Routes = [
     path: '',
     loadChildren: () => import('../transfers/transfers.routes').then((file) => file.TRANSFERS_ROUTES),
   },
+  { path: 'first-time', loadComponent: () => import('./first-time.page').then((file) => file.FirstTimePage) },
   {
     path: 'pep-person',
     loadComponent: () =>

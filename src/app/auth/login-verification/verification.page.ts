@@ -75,7 +75,9 @@ export class VerificationPage {
       try {
         await this.api.loginProvider.updateImei(phone, this.verificationId(), this.code());
         await this.device.storageProvider.set(StorageKeys.Phone, phone);
-        await this.nav.navigateForward(['/login/pin-insert'], {
+        // A root: nobody comes back to a check that is done.
+        await this.nav.navigateRoot(['/login/pin-insert'], {
+          animationDirection: 'forward',
           queryParams: { phone },
           queryParamsHandling: 'merge',
         });

@@ -152,18 +152,19 @@ export class PinInsertPage {
       await this.alerts.open(NO_BIOMETRICS);
       return;
     }
-    const isRefused = await this.busy.run(async () => {
+    let isRefused = false;
+    await this.busy.run(async () => {
       if (!(await this.api.signUpProvider.consultBiometrics(this.phoneNumber()))) {
-        await this.alerts.open(NO_BIOMETRICS);
-        return false;
+        // A lost question is answered with no, too.
+        await this.enterForeground();
+        if (this.isShown) await this.alerts.open(NO_BIOMETRICS);
+        return;
       }
       try {
         await this.loginWith(await this.device.biometricController.getSecretToken());
-        return false;
       } catch (failure) {
-        if (this.isRefusal(failure)) return true;
-        await this.alerts.open(TROUBLE);
-        return false;
+        isRefused = this.isRefusal(failure);
+        if (!isRefused) await this.alerts.open(TROUBLE);
       }
     });
     if (!isRefused) return;
@@ -182,27 +183,30 @@ export class PinInsertPage {
       queryParams: { phone_number: this.phoneNumber(), type: 'login' },
     });
 
-  protected async presentPopover(event: Event): Promise<void> {
-    const popover = await this.device.popoverProvider.create({
-      component: PinInsertPopover,
-      componentProps: { phone_number: this.phoneNumber(), type: 'login' },
-      event,
-      arrow: false,
-      cssClass: 'login-pin-insert-popover',
+  protected presentPopover = (event: Event) =>
+    this.busy.open(async () => {
+      const popover = await this.device.popoverProvider.create({
+        component: PinInsertPopover,
+        componentProps: { phone_number: this.phoneNumber(), type: 'login' },
+        event,
+        arrow: false,
+        cssClass: 'login-pin-insert-popover',
+      });
+      await popover.present();
     });
-    await popover.present();
-  }
 
-  protected async presentChirp(): Promise<void> {
-    const modal = await this.device.modalProvider.createModal({
-      component: UltrasoundModal,
-      componentProps: {
-        source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
-        failure: 'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
-      },
+  protected presentChirp = () =>
+    this.busy.open(async () => {
+      const modal = await this.device.modalProvider.createModal({
+        component: UltrasoundModal,
+        componentProps: {
+          source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
+          failure:
+            'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
+        },
+      });
+      await modal.present();
     });
-    await modal.present();
-  }
 
   /** The customer closed the prompt, or was not recognised. */
   private isRefusal(failure: unknown): boolean {

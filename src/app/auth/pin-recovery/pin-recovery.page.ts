@@ -133,16 +133,17 @@ export class PinRecoveryPage {
     });
   }
 
-  protected async presentPopover(event: Event): Promise<void> {
-    const popover = await this.device.popoverProvider.create({
-      component: TooltipComponent,
-      componentProps: { text: PIN_RULES },
-      event,
-      cssClass: 'tootip',
-      showBackdrop: false,
+  protected presentPopover = (event: Event) =>
+    this.busy.open(async () => {
+      const popover = await this.device.popoverProvider.create({
+        component: TooltipComponent,
+        componentProps: { text: PIN_RULES },
+        event,
+        cssClass: 'tootip',
+        showBackdrop: false,
+      });
+      await popover.present();
     });
-    await popover.present();
-  }
 
   private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
     const offline = noConnection(failure);

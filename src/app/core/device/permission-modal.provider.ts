@@ -15,6 +15,7 @@ const explainers = () => import('../../ui/permission/permission-modals');
 @Injectable({ providedIn: 'root' })
 export class PermissionModalProvider {
   private readonly modals = inject(ModalProvider);
+  private readonly opened = new Map<Type<unknown>, Promise<boolean>>();
 
   async requestLocationPermission(): Promise<boolean> {
     if (platformName() !== 'android' || isAllowed((await Geolocation.checkPermissions()).location))
@@ -37,8 +38,16 @@ export class PermissionModalProvider {
     return this.openPermissionModal((await explainers()).ExternalStoragePermissionModalComponent);
   }
 
+  /** Who asks while the explainer is shown gets its answer too. */
+  openPermissionModal(component: Type<unknown>): Promise<boolean> {
+    const answer =
+      this.opened.get(component) ?? this.explain(component).finally(() => this.opened.delete(component));
+    this.opened.set(component, answer);
+    return answer;
+  }
+
   /** Closed by anything but its own button, an explainer counts as a refusal. */
-  async openPermissionModal(component: Type<unknown>): Promise<boolean> {
+  private async explain(component: Type<unknown>): Promise<boolean> {
     const modal = await this.modals.createModal({ component, backdropDismiss: false, keyboardClose: false });
     await modal.present();
     const { data } = await modal.onWillDismiss<{ authorized?: boolean }>();

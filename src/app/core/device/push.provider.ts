@@ -6,6 +6,7 @@ import { MessagingToken } from '../native/messaging-token';
 import { platformName, settingsBlock } from '../native/platform';
 import { PushNotifications } from '../native/push-notifications';
 import { StorageProvider } from '../session/storage.provider';
+import { within } from '../time/within';
 
 /** How the backend reaches this device; sent with sign-in and sign-up whatever it holds. */
 export interface EndpointArn {
@@ -52,7 +53,8 @@ export class PushProvider {
     const { receive } = await PushNotifications.checkPermissions();
     if (receive !== 'granted') await PushNotifications.requestPermissions();
     await PushNotifications.register();
-    await this.initPush();
+    // Without a connection the token is long in coming, and the application starts all the same.
+    await within(3000, this.initPush(), undefined);
   }
 
   /** The token stays out of the log: who has it can write to this device. */

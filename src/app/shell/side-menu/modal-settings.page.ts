@@ -13,6 +13,7 @@ import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
 import { infoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
+import { within } from '@core/time/within';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
@@ -111,10 +112,7 @@ export class ModalSettingsPage {
       void this.device.analytics.logEvent('Select_Sign_Off');
       let query: Params = {};
       try {
-        await Promise.race([
-          this.api.loginProvider.doLogout(),
-          new Promise((resolve) => setTimeout(resolve, PATIENCE)),
-        ]);
+        await within(PATIENCE, this.api.loginProvider.doLogout(), undefined);
         const storage = this.device.storageProvider;
         query = { phone: await storage.get(StorageKeys.Phone), ...(await infoFlags(storage)) };
       } catch (failure) {
