@@ -11,7 +11,7 @@ import type { Swiper, SwiperOptions } from 'swiper/types';
   host: {
     init: 'false',
     // Until the carousel has loaded, the first slide stands alone.
-    class: 'overflow-hidden not-defined:flex not-defined:*:w-full not-defined:*:flex-none',
+    class: 'overflow-hidden not-[:defined]:flex not-[:defined]:*:w-full not-[:defined]:*:flex-none',
     '(swiperslidechange)': 'changed($event)',
   },
 })

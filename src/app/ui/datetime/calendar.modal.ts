@@ -5,13 +5,12 @@ import { ModalController } from '@ionic/angular/modal-controller';
 import { type YearOrder, yearsBetween } from './day-bounds';
 
 /** The kit names these parts of its calendar in English only. */
-const NAMES: Record<string, string | undefined> = {
-  'Show year picker': 'Elegir mes y año',
-  'Hide year picker': 'Volver a los días',
-  'Previous month': 'Mes anterior',
-  'Next month': 'Mes siguiente',
-  'Select a month': 'Mes',
-  'Select a year': 'Año',
+const NAMES = {
+  '.calendar-month-year-toggle': 'Elegir mes y año',
+  '[part~=previous-button]': 'Mes anterior',
+  '[part~=next-button]': 'Mes siguiente',
+  '.month-column': 'Mes',
+  '.year-column': 'Año',
 };
 
 /** The calendar of a date field; it closes with `{ date }`, or with nothing. */
@@ -65,9 +64,8 @@ export class CalendarModal {
     afterNextRender(() => {
       const calendar = this.picker().nativeElement.shadowRoot!;
       const translate = () => {
-        for (const part of calendar.querySelectorAll('[aria-label]')) {
-          const name = NAMES[part.getAttribute('aria-label')!];
-          if (name) part.setAttribute('aria-label', name);
+        for (const [part, name] of Object.entries(NAMES)) {
+          calendar.querySelector(`${part}:not([aria-label="${name}"])`)?.setAttribute('aria-label', name);
         }
       };
       translate();

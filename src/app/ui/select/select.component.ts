@@ -58,11 +58,12 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
   protected async open(): Promise<void> {
     if (this.focused()) return;
     this.enter();
+    const title = this.title() || this.label();
     const sheet = await this.device.modalProvider.createModal({
       component: ModalSelectComponent,
-      componentProps: { options: this.options(), title: this.title(), withSearch: this.withSearch() },
+      componentProps: { options: this.options(), title, withSearch: this.withSearch() },
       cssClass: ['sheet', 'tavlo-select-options-modal'],
-      htmlAttributes: { 'aria-label': this.title() || this.label() },
+      htmlAttributes: { 'aria-label': title },
       ...arriveFrom('below'),
     });
     this.openSelect.emit();
