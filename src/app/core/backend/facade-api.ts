@@ -1,4 +1,5 @@
-import { inject, Injectable, Injector, type ProviderToken } from '@angular/core';
+import { Injectable } from '@angular/core';
+import { facadeOf } from '../facade';
 import { AchProvider } from './ach.provider';
 import { AdvertisingProvider } from './advertising.provider';
 import { ApiProvider } from './api.provider';
@@ -38,124 +39,45 @@ import { ThirdpartyProvider } from './thirdparty.provider';
 import { UsersProvider } from './users.provider';
 import { VisaProvider } from './visa.provider';
 
-/** The one door to the backend providers; each is created when first reached. */
+/** The one door to the backend providers. */
 @Injectable({ providedIn: 'root' })
-export class FacadeApi {
-  private readonly injector = inject(Injector);
-  private readonly of = <Provider>(token: ProviderToken<Provider>): Provider => this.injector.get(token);
-
-  get apiProvider() {
-    return this.of(ApiProvider);
-  }
-  get apiProviderV2() {
-    return this.of(ApiProviderV2);
-  }
-  get optProvider() {
-    return this.of(OptProvider);
-  }
-  get achProvider() {
-    return this.of(AchProvider);
-  }
-  get parametersProvider() {
-    return this.of(ParametersProvider);
-  }
-  get loginProvider() {
-    return this.of(LoginProvider);
-  }
-  get contactsProvider() {
-    return this.of(ContactsProvider);
-  }
-  get moneyProvider() {
-    return this.of(MoneyProvider);
-  }
-  get locationsProvider() {
-    return this.of(LocationsProvider);
-  }
-  get cashProvider() {
-    return this.of(CashProvider);
-  }
-  get deepLinksProvider() {
-    return this.of(DeepLinksProvider);
-  }
-  get goalsProvider() {
-    return this.of(GoalsProvider);
-  }
-  get quibProvider() {
-    return this.of(QuibProvider);
-  }
-  get mapsProvider() {
-    return this.of(MapsProvider);
-  }
-  get prizesProvider() {
-    return this.of(PrizesProvider);
-  }
-  get settingsProvider() {
-    return this.of(SettingsProvider);
-  }
-  get signUpProvider() {
-    return this.of(SignUpProvider);
-  }
-  get events() {
-    return this.of(EventsProvider);
-  }
-  get usersProvider() {
-    return this.of(UsersProvider);
-  }
-  get homeProvider() {
-    return this.of(HomeProvider);
-  }
-  get signUpProviderV2() {
-    return this.of(SignUpProviderV2);
-  }
-  get paygatewayProvider() {
-    return this.of(PaygatewayProvider);
-  }
-  get constansProvider() {
-    return this.of(ConstansProvider);
-  }
-  get visaProvider() {
-    return this.of(VisaProvider);
-  }
-  get pocketProvider() {
-    return this.of(PocketProvider);
-  }
-  get surveyProvider() {
-    return this.of(SurveyProvider);
-  }
-  get thirdpartyProvider() {
-    return this.of(ThirdpartyProvider);
-  }
-  get registerProvider() {
-    return this.of(RegisterProvider);
-  }
-  get appsProvider() {
-    return this.of(AppsProvider);
-  }
-  get creditProvider() {
-    return this.of(CreditsProvider);
-  }
-  get adversing() {
-    return this.of(AdvertisingProvider);
-  }
-  get pseProvider() {
-    return this.of(PseProvider);
-  }
-  get remittancesServices() {
-    return this.of(RemittancesService);
-  }
-  get referralsServicio() {
-    return this.of(ReferralsService);
-  }
-  get TavloExpressService() {
-    return this.of(TavloExpressService);
-  }
-  get Correspondents() {
-    return this.of(CorrespondentsProvider);
-  }
-  get OTPRetiroProvider() {
-    return this.of(OTPRetiroProvider);
-  }
-  get CriptoBanexcoinService() {
-    return this.of(CriptoBanexcoinService);
-  }
-}
+export class FacadeApi extends facadeOf({
+  apiProvider: ApiProvider,
+  apiProviderV2: ApiProviderV2,
+  optProvider: OptProvider,
+  achProvider: AchProvider,
+  parametersProvider: ParametersProvider,
+  loginProvider: LoginProvider,
+  contactsProvider: ContactsProvider,
+  moneyProvider: MoneyProvider,
+  locationsProvider: LocationsProvider,
+  cashProvider: CashProvider,
+  deepLinksProvider: DeepLinksProvider,
+  goalsProvider: GoalsProvider,
+  quibProvider: QuibProvider,
+  mapsProvider: MapsProvider,
+  prizesProvider: PrizesProvider,
+  settingsProvider: SettingsProvider,
+  signUpProvider: SignUpProvider,
+  events: EventsProvider,
+  usersProvider: UsersProvider,
+  homeProvider: HomeProvider,
+  signUpProviderV2: SignUpProviderV2,
+  paygatewayProvider: PaygatewayProvider,
+  constansProvider: ConstansProvider,
+  visaProvider: VisaProvider,
+  pocketProvider: PocketProvider,
+  surveyProvider: SurveyProvider,
+  thirdpartyProvider: ThirdpartyProvider,
+  registerProvider: RegisterProvider,
+  appsProvider: AppsProvider,
+  creditProvider: CreditsProvider,
+  adversing: AdvertisingProvider,
+  pseProvider: PseProvider,
+  remittancesServices: RemittancesService,
+  referralsServicio: ReferralsService,
+  TavloExpressService,
+  Correspondents: CorrespondentsProvider,
+  OTPRetiroProvider,
+  CriptoBanexcoinService,
+}) {}
