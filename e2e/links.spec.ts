@@ -46,6 +46,17 @@ test('a link that needs a session waits for it and opens over the home', async (
   await expect(page).toHaveURL('/dashboard-menu/home');
 });
 
+test('a link that comes before the PIN opens after it', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await page.locator('#LoginInputPhone').fill('3001234567');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await expect(page.getByText('300 123 4567')).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://historial'));
+  await page.locator('#PinInputPin').pressSequentially('1234');
+  await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
+});
+
 test.describe('with a session', () => {
   test.beforeEach(async ({ page, sandbox }) => {
     await page.addInitScript(() => localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}'));

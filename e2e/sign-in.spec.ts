@@ -169,6 +169,19 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
   expect(sandbox.world.customers.find(({ phone }) => phone === CAMILA)?.imei).toBe('browser');
 });
 
+test('an account that has moved to another device meanwhile leads to the way back', async ({
+  page,
+  sandbox,
+}) => {
+  await known(page, LAURA);
+  await page.goto('/');
+  await expect.poll(() => sandbox.calls.at(-1)?.path).toBe('signup/consultBiometrics');
+  sandbox.world.customers[0].imei = 'another';
+  await pin(page).pressSequentially('1234');
+  await expect(page.getByText('Se ha presentado un inconveniente')).toBeVisible();
+  await expect(page).toHaveURL('/onboarding');
+});
+
 test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page }) => {
   await known(page, LAURA);
   await page.goto('/');

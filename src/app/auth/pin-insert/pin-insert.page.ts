@@ -238,7 +238,9 @@ export class PinInsertPage {
     const logins = this.api.loginProvider;
     // Without an answer nobody knows whether the attempt counts.
     if (failure.attempts === undefined) {
-      await this.alerts.open(noConnection(failure) ?? TROUBLE);
+      const offline = noConnection(failure);
+      await this.alerts.open(offline ?? TROUBLE);
+      if (!offline) return this.enterForeground();
     } else {
       this.attempts.set(Math.max(0, 3 - failure.attempts));
       await logins.setLoginAttemps(this.phoneNumber(), this.attempts());
