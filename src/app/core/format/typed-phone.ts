@@ -11,11 +11,16 @@ import {
 const international = (phone: string, region: string): string =>
   `+${getCountryCallingCode(region as CountryCode)}${phone}`;
 
-/** "3123456789" becomes "312 3456789", as the region writes its numbers, without the calling code. */
+/**
+ * "3123456789" becomes "312 3456789", as the region writes its numbers.
+ * The calling code that a pasted number may bring is left out.
+ */
 export function typedPhone(phone: string, region: string): string {
-  if (!phone) return '';
-  const text = new AsYouType().input(international(phone, region));
-  return text.replace(international('', region), '').trimStart();
+  const digits = phone.replace(/\D/g, '');
+  const code = getCountryCallingCode(region as CountryCode);
+  const local = digits.replace(new RegExp(`^${code}`), '');
+  const text = new AsYouType().input(international(isPhoneOf(region, local) ? local : digits, region));
+  return text.replace(`+${code}`, '').trimStart();
 }
 
 export const isPhoneOf = (region: string, phone: string): boolean =>

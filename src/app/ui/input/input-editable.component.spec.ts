@@ -36,6 +36,7 @@ it.each([
   ['replaces a zero', { initValue: 0 }, ['0', '7'], '$7'],
   ['refuses letters', {}, ['a', ','], '$500'],
   ['ignores a third digit', { initValue: 0, maxLimit: 99, type: 'number' }, ['5', '3', '1'], '53'],
+  ['takes the pesos of a pasted amount', {}, ['$1.234,50'], '$1.234'],
   [
     'refuses a pasted amount that is too long instead of cutting it',
     { maxLimit: 99999 },

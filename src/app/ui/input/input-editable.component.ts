@@ -3,6 +3,7 @@ import type { FormValueControl } from '@angular/forms/signals';
 import { moneyText } from '@core/format/money';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
 import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
+import { OnlyNumbersDirective } from '../code-input/only-numbers.directive';
 import type { Field } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
 import { FieldComponent } from '../field/field.component';
@@ -11,12 +12,13 @@ import { IconComponent } from '../icon/icon.component';
 /** A stored amount or count that is retyped in place, and asks to be saved when the customer leaves it. */
 @Component({
   selector: 'tavlo-input-editable',
-  imports: [FieldComponent, FieldPartDirective, IconComponent],
+  imports: [FieldComponent, FieldPartDirective, IconComponent, OnlyNumbersDirective],
   host: { class: 'block' },
   template: `
     <app-field [of]="this" [filled]="true">
       <input
         #field
+        onlyNumbers
         class="money font-bold outline-none"
         inputmode="numeric"
         autocomplete="off"
@@ -70,7 +72,8 @@ export class TavloInputEditableComponent implements Field, FormValueControl<numb
   }
 
   protected typed(field: HTMLInputElement): void {
-    const digits = field.value.replace(/\D/g, '').replace(/^0+/, '');
+    // Cents that come with a pasted amount are left out.
+    const digits = field.value.replace(/,.*|\D/g, '').replace(/^0+/, '');
     const behindCaret = field.value.length - (field.selectionEnd ?? 0);
     if (digits.length <= String(Math.trunc(this.maxLimit())).length) this.value.set(Number(digits));
     field.value = this.text();

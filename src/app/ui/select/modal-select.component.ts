@@ -3,7 +3,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { matches } from '@core/format/matches';
 import { SheetComponent } from '../page/sheet.component';
 import { SearchComponent } from '../search/search.component';
-import type { SearchFunction, SelectOption } from './select-option';
+import type { SelectOption } from './select-option';
 
 /** The sheet with the options; it closes with `{ selection }`, or with nothing. */
 @Component({
@@ -23,7 +23,7 @@ export class ModalSelectComponent {
   readonly title = input('');
   readonly options = input<SelectOption[]>([]);
   readonly withSearch = input(false);
-  readonly searchFunction = input<SearchFunction>((text, { title, helper }) =>
+  readonly searchFunction = input((text: string, { title, helper }: SelectOption) =>
     matches([title, helper], text),
   );
 

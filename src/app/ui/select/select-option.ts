@@ -6,5 +6,3 @@ export interface SelectOption<Value extends string | number = string | number> {
   /** Stands at the end of the row and is searched as well: the calling code of a country. */
   helper?: string;
 }
-
-export type SearchFunction = (text: string, option: SelectOption) => boolean;
