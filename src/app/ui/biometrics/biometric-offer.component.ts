@@ -23,9 +23,9 @@ import { FooterComponent } from '../page/footer.component';
       <img
         src="assets/images/face-finger-image.svg"
         alt=""
-        class="mx-auto my-6 max-h-[30vh] [@media(height<680px)]:hidden"
+        class="mx-auto mt-6 max-h-[30vh] [@media(height<680px)]:hidden"
       />
-      <p class="flex gap-3 rounded-control bg-brand-soft p-4 text-note text-brand">
+      <p class="mt-6 flex gap-3 rounded-control bg-brand-soft p-4 text-note text-brand">
         <app-icon [svg]="info" />
         Puedes acceder a la aplicación utilizando tu huella digital, esta es una funcionalidad propia del
         celular. Tavlo no almacena en sus bases de datos información biometrica.
