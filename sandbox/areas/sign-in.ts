@@ -66,8 +66,8 @@ export const signInOperations: Operations = {
       return { token: me.biometrics[body.imei], is_active: body.is_active };
     },
     'GET signup/refreshtoken': () => ({ status: true }),
-    'GET signup/getlastconnection': ({ connections }) => ({
-      user_last_connection: new Date(connections[0] ?? 0).toISOString(),
+    'GET signup/getlastconnection': ({ connections }, _call, world) => ({
+      user_last_connection: new Date(connections[0] ?? world.now()).toISOString(),
     }),
     'POST signup/savelocation': () => ({ status: true }),
     'GET logout': (_me, { token = '' }, { sessions }) => {
