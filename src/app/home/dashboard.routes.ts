@@ -1,9 +1,12 @@
 import type { Routes } from '@angular/router';
-import { DashboardPage } from './dashboard.page';
 import { dashboardTokenGuard } from './dashboard-token.guard';
 
 export const DASHBOARD_ROUTES: Routes = [
-  { path: '', canActivate: [dashboardTokenGuard], component: DashboardPage },
+  {
+    path: '',
+    canActivate: [dashboardTokenGuard],
+    loadComponent: () => import('./dashboard.page').then((file) => file.DashboardPage),
+  },
   {
     path: 'modal-settings',
     loadComponent: () =>

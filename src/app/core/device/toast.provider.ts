@@ -1,19 +1,20 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import type { ToastOptions } from '@ionic/angular';
-import { ToastController } from '@ionic/angular/toast-controller';
 import { StorageProvider } from '../session/storage.provider';
 
 /** One toast at a time. */
 @Injectable({ providedIn: 'root' })
 export class ToastProvider {
-  private readonly toasts = inject(ToastController);
+  private readonly injector = inject(Injector);
   private readonly storage = inject(StorageProvider);
   private last?: Promise<HTMLIonToastElement>;
 
   /** Not shown yet: the caller presents it. */
   create(options: ToastOptions): Promise<HTMLIonToastElement> {
     void this.dismiss();
-    return (this.last = this.toasts.create(options));
+    // No first screen has a toast.
+    const controller = import('@ionic/angular/toast-controller');
+    return (this.last = controller.then((file) => this.injector.get(file.ToastController).create(options)));
   }
 
   /** For news that only a signed-in customer may see. */
