@@ -47,16 +47,17 @@ export class OutsidePage {
     const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>, whenGone);
     OutsidePage.shown.add(page);
     const isOwn = (event: { id?: string }) => event.id === undefined || event.id === id;
-    const handles = await Promise.all([
+    const handles = [
       InAppBrowser.addListener('messageFromWebview', ({ id, ...data }) => {
         if (isOwn({ id })) page.emit('message', { data });
       }),
       InAppBrowser.addListener('closeEvent', (event) => {
         if (!isOwn(event)) return;
-        for (const handle of handles) void handle.remove();
+        for (const handle of handles) void handle.then((listener) => listener.remove());
         page.end();
       }),
-    ]);
+    ];
+    await Promise.all(handles);
     return page;
   }
 
