@@ -35,7 +35,7 @@ export function controlPage(query: URLSearchParams, sandbox: Sandbox): Response 
     new Date(moment).toLocaleTimeString('es-CO', { timeZone: 'America/Bogota' });
   return html(
     'Mundo simulado',
-    `<p>Son las ${time(world.now())}.</p>
+    `<p>Son las ${time(world.now())}</p>
     <form><button name="accion" value="reiniciar" class="soft">Reiniciar todo</button></form>
     <form>
       <label>Minutos<input name="minutos" type="number" value="15"></label>
