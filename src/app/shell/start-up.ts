@@ -1,11 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { App } from '@core/native/app';
+import { appVersion, deviceTypeId } from '@core/native/device';
 import { Engagement } from '@core/native/engagement';
 import { captureException } from '@core/native/error-tracking';
 import { LiveUpdate } from '@core/native/live-update';
-import { platformName } from '@core/native/platform';
 import { SplashScreen } from '@core/native/splash-screen';
 import { Moves } from '@core/navigation/moves';
 import { within } from '@core/time/within';
@@ -64,10 +63,9 @@ export class StartUp {
   /** A version that cannot be checked, or not in time, counts as current. */
   private async isUpToDate(): Promise<boolean> {
     try {
-      const { version } = await App.getInfo();
       const answer = await this.api.appsProvider.checkVersionApp({
-        device_type_id: platformName() === 'android' ? 1 : 2,
-        description: version,
+        device_type_id: deviceTypeId(),
+        description: await appVersion(),
       });
       return !!answer?.updated;
     } catch {

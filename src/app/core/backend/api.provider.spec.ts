@@ -3,6 +3,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { environment } from '../../../environment/environment';
 import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProviderV2 } from './api.provider.v2';
 import { encipher, tripleDesKey } from './envelope';
 
 const refusal = { code: 'X', message: 'Título|Texto' };
@@ -55,6 +56,15 @@ it.each([
   const outcome = await call((api) => api.POST(path, {}), status, body);
   expect(outcome.expired).toEqual(expired);
   expect(outcome).toMatchObject({ failure });
+});
+
+it.each<[string, (api: ApiProvider) => Promise<unknown>]>([
+  ['PUT', (api) => api.PUT('money/balance', {}, TOKEN)],
+  ['the payment gateway', (api) => api.PostPse('paygateway/kgetstatus', '')],
+  ['the newer client', () => TestBed.inject(ApiProviderV2).get('money/balance', { withAuth: true })],
+])('%s hands its refusal on and never ends the session', async (_name, work) => {
+  const failure = { status: 401, error: refusal };
+  expect(await call(work, 401, refusal)).toMatchObject({ expired: [], failure });
 });
 
 it.each([

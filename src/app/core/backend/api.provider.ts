@@ -56,12 +56,12 @@ export class ApiProvider {
   }
 
   async POST<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
-    const { body } = await this.send('POST', path, { data }, withAuth);
+    const { body } = await this.send('POST', path, data, withAuth);
     return this.readBody(body ?? true) as Answer;
   }
 
   async PUT<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
-    const response = await this.request.send('PUT', path, { data }, { withAuth });
+    const response = await this.request.send('PUT', path, data, { withAuth });
     return this.readBody(response.body ?? response) as Answer;
   }
 
@@ -89,12 +89,12 @@ export class ApiProvider {
   private async send(
     method: 'GET' | 'POST',
     path: string,
-    body: { data: unknown } | undefined,
+    data: unknown,
     withAuth: boolean,
   ): Promise<HttpResponse<unknown>> {
     const session = this.storage.token;
     try {
-      return await this.request.send(method, path, body, { withAuth });
+      return await this.request.send(method, path, data, { withAuth });
     } catch (failure) {
       if (!(failure instanceof HttpErrorResponse)) throw failure;
       const { status, error } = failure;

@@ -11,19 +11,12 @@ export class ApiProviderV2 {
   delete = <Answer>(path: string, options?: RequestOptions) =>
     this.send<Answer>('DELETE', path, undefined, options);
   post = <Answer>(path: string, data: unknown, options?: RequestOptions) =>
-    this.send<Answer>('POST', path, { data }, options);
+    this.send<Answer>('POST', path, data, options);
   put = <Answer>(path: string, data: unknown, options?: RequestOptions) =>
-    this.send<Answer>('PUT', path, { data }, options);
+    this.send<Answer>('PUT', path, data, options);
   patch = <Answer>(path: string, data: unknown, options?: RequestOptions) =>
-    this.send<Answer>('PATCH', path, { data }, options);
+    this.send<Answer>('PATCH', path, data, options);
 
-  private async send<Answer>(
-    method: string,
-    path: string,
-    body?: { data: unknown },
-    options?: RequestOptions,
-  ): Promise<Answer> {
-    const response = await this.request.send(method, path, body, options);
-    return this.request.open(response.body) as Answer;
-  }
+  private send = async <Answer>(...call: Parameters<BackendRequest['send']>): Promise<Answer> =>
+    this.request.open((await this.request.send(...call)).body) as Answer;
 }

@@ -24,15 +24,16 @@ export class BackendRequest {
   private readonly platform = settingsBlock();
 
   async send(
-    method: string,
+    method: 'GET' | 'DELETE' | 'POST' | 'PUT' | 'PATCH',
     path: string,
-    body?: { data: unknown },
+    data?: unknown,
     { withAuth, token, headers, params }: RequestOptions = {},
   ): Promise<HttpResponse<unknown>> {
     const session = withAuth ? this.storage.token || token : undefined;
+    const hasBody = method !== 'GET' && method !== 'DELETE';
     return firstValueFrom(
       this.http.request(method, environment.EndPoint + path, {
-        body: body && { payload: new PayloadCipher(body.data, this.platform).encript() },
+        body: hasBody ? { payload: new PayloadCipher(data, this.platform).encript() } : undefined,
         headers: {
           Accept: 'application/json',
           ...headers,

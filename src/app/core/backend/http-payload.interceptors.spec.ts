@@ -37,6 +37,7 @@ it('completes the address, carries key and token, and deciphers the answer', asy
 });
 
 it.each([
+  ['ApiContext', ApiContext, 'abc', 401, 1],
   ['ApiContext', ApiContext, 'abc', 403, 1],
   ['ApiContext', ApiContext, 'abc', 400, 0],
   ['ApiContext after sign-out', ApiContext, '', 401, 0],

@@ -17,7 +17,7 @@ export class StorageProvider {
     return sessionStorage.getItem(StorageKeys.Token);
   }
 
-  /** Records are stored as JSON text; nothing removes the key. */
+  /** Records are stored as JSON text; without a value the key is removed. */
   async set(key: string, value: unknown): Promise<void> {
     if (key === StorageKeys.Token) await this.setToken(value as string | null | undefined);
     else if (value === undefined) await this.remove(key);
