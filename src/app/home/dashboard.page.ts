@@ -5,6 +5,7 @@ import { arriveFrom } from '@core/device/arrive-from';
 import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { setErrorUser } from '@core/native/error-tracking';
+import { Pages } from '@core/navigation/pages';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
@@ -49,14 +50,6 @@ const SHOWN = [
     MenuBottomComponent,
   ],
   templateUrl: './dashboard.page.html',
-  styles: `
-    .sky {
-      position: absolute;
-      inset-inline: 0;
-      height: calc(19rem + var(--ion-safe-area-top, 0px));
-      background: var(--color-hero) bottom / cover;
-    }
-  `,
 })
 export class DashboardPage {
   private readonly api = inject(FacadeApi);
@@ -74,6 +67,8 @@ export class DashboardPage {
   protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
 
   protected readonly isNotifications = signal(false);
+  /** The bell rings for a page. */
+  protected readonly hasInbox = inject(Pages).has('dashboard-menu/home/modal-notifications');
   protected readonly sections = HOME_SECTIONS;
   protected readonly icons = { bell, gear };
   private openSideMenu?: Promise<unknown>;

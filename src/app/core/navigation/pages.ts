@@ -1,10 +1,17 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, type Signal, signal } from '@angular/core';
 import { Router, type Routes } from '@angular/router';
 
 /** What the route tables know: a menu shows only entries that lead somewhere. */
 @Injectable({ providedIn: 'root' })
 export class Pages {
   private readonly router = inject(Router);
+
+  /** Whether a page exists; false until that is known. */
+  has(page: string): Signal<boolean> {
+    const exists = signal(false);
+    void hasPage(this.router.config, page).then((found) => exists.set(found));
+    return exists.asReadonly();
+  }
 
   /** The entries whose `page` exists, written without a slash in front; one without a page always does. */
   async existing<Entry extends { page?: string }>(entries: readonly Entry[]): Promise<Entry[]> {

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
+import { Pages } from '@core/navigation/pages';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -22,7 +23,7 @@ import { DashboardBalanceComponent } from './dashboard-balance.component';
     SeparadorPipe,
   ],
   templateUrl: './dashboard-hero.component.html',
-  host: { class: 'relative block' },
+  host: { class: 'flex flex-col justify-end' },
 })
 export class DashboardHeroComponent {
   private readonly device = inject(FacadeDevice);
@@ -32,6 +33,7 @@ export class DashboardHeroComponent {
   protected readonly mission = injectQuery(this.queries.missions);
   protected readonly monthlySaving = injectQuery(this.queries.monthlySaving);
 
+  protected readonly hasQuibPage = inject(Pages).has('dashboard-menu/home/quib');
   protected readonly icons = { trendDown, trendUp };
   protected readonly Math = Math;
 

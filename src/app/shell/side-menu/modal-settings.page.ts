@@ -24,7 +24,6 @@ import { QuibImageComponent } from '@ui/quib-image/quib-image.component';
 import { environment } from '../../../environment/environment';
 import { SIDE_MENU, type SideMenuItem } from './side-menu-items';
 
-const UPGRADE = { page: 'dashboard-menu/home/change-account' };
 /** How long a customer who leaves waits for the backend to hear of it. */
 const PATIENCE = 3000;
 
@@ -42,12 +41,13 @@ export class ModalSettingsPage {
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
+  private readonly pages = inject(Pages);
 
   private readonly accountType = injectQuery(inject(AccountQueries).userTypeAccount);
   private readonly document = injectQuery(inject(AccountQueries).userDocument);
-  private readonly canUpgrade = signal(false);
+  private readonly canUpgrade = this.pages.has('dashboard-menu/home/change-account');
   protected readonly isAccountDataPending = computed(
-    () => this.accountType().isPending || this.document().isPending,
+    () => this.canUpgrade() && (this.accountType().isPending || this.document().isPending),
   );
   protected readonly showChangeAccountButton = computed(
     () =>
@@ -56,15 +56,14 @@ export class ModalSettingsPage {
       this.document().data?.document_type === 1,
   );
 
+  protected readonly hasQuibPage = this.pages.has('dashboard-menu/home/quib');
   protected readonly name = signal('');
   protected readonly lastConnection = signal('');
   protected readonly menuItems = signal<SideMenuItem[]>([]);
   protected readonly icons = { close };
 
   constructor() {
-    const pages = inject(Pages);
-    void pages.existing(SIDE_MENU).then((items) => this.menuItems.set(items));
-    void pages.existing([UPGRADE]).then(({ length }) => this.canUpgrade.set(length > 0));
+    void this.pages.existing(SIDE_MENU).then((items) => this.menuItems.set(items));
     // What cannot be learnt stays empty.
     for (const load of [this.getName(), this.getLastConnection()]) void load.catch(() => undefined);
   }

@@ -12,7 +12,7 @@ import { Component, computed, input } from '@angular/core';
       [style.width.rem]="SIZE() / 16"
       [attr.stroke-width]="STROKE()"
     >
-      <circle cx="50%" cy="50%" [attr.r]="radius()" class="stroke-hero-track" />
+      <circle cx="50%" cy="50%" [attr.r]="radius()" class="fill-hero/60 stroke-hero-track" />
       @if (PERCENT() > 0) {
         <circle
           cx="50%"

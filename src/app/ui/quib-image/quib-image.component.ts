@@ -32,6 +32,10 @@ export class QuibImageComponent {
   private readonly query = injectQuery(inject(HomeQueries).quibImage);
 
   protected readonly address = computed(() => this.query().data);
-  protected readonly isLoaded = linkedSignal({ source: this.address, computation: () => false });
+  /** One picture takes the place of another without the silhouette between them. */
+  protected readonly isLoaded = linkedSignal<unknown, boolean>({
+    source: this.address,
+    computation: (address, before) => !!address && !!before?.value,
+  });
   protected readonly isComing = computed(() => this.query().isPending);
 }
