@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoginProvider } from '@core/backend/login.provider';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -54,7 +55,7 @@ export class SignIn {
         await Engagement.login({
           profile: {
             Identity: document_number,
-            'Document type': document_type === 1 ? 'CC' : 'TI',
+            'Document type': document_type === IdDocumentType.CC ? 'CC' : 'TI',
             'MSG-email': true,
             'MSG-push': true,
             'MSG-sms': true,

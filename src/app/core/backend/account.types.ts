@@ -1,5 +1,5 @@
-/** Kinds of identity document. */
-export const DocumentType = { adult: 1, minor: 2 } as const;
+/** The identity documents of adults and of minors. */
+export const IdDocumentType = { CC: 1, TI: 2 } as const;
 
 /** The customer's profile. */
 export interface UserInfo {

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { DiditService, type ValidationSession, ValidationSessionStatus } from '@core/backend/didit.service';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { LoadingProvider } from '@core/device/loading.provider';
@@ -8,7 +9,6 @@ import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { NavController } from '@ionic/angular/nav-controller';
 import {
-  IdDocumentType,
   setDocumentData,
   setEmail,
   setPhone,

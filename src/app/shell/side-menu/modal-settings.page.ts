@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import type { Params } from '@angular/router';
+import { IdDocumentType } from '@core/backend/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { arriveFrom } from '@core/device/arrive-from';
 import { Busy } from '@core/device/busy';
@@ -53,7 +54,7 @@ export class ModalSettingsPage {
     () =>
       this.canUpgrade() &&
       this.accountType().data === 'simplified' &&
-      this.document().data?.document_type === 1,
+      this.document().data?.document_type === IdDocumentType.CC,
   );
 
   protected readonly hasQuibPage = this.pages.has('dashboard-menu/home/quib');

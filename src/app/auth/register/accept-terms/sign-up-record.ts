@@ -1,6 +1,7 @@
+import { IdDocumentType } from '@core/backend/account.types';
 import type { SignUpRecord } from '@core/backend/sign-up.types';
 import type { Properties } from '@core/native/engagement';
-import { IdDocumentType, type RegisterState } from '../store/register.state';
+import type { RegisterState } from '../store/register.state';
 
 /** A link that resumes a registration does not know the country. */
 const COLOMBIA = '45';

@@ -1,5 +1,5 @@
+import { IdDocumentType } from '@core/backend/account.types';
 import { ageOf, formatDate } from '@core/format/dates';
-import { IdDocumentType } from '../store/register.state';
 
 const DOUBTFUL = 'Error de validación|Verifica que todos los datos sean correctos e inténtalo de nuevo.';
 const TOO_YOUNG =

@@ -1,10 +1,11 @@
 import { inject, Injectable } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { SignUpProvider } from '@core/backend/sign-up.provider';
 import type { DocumentCheckAnswer } from '@core/backend/sign-up.types';
 import { NavController } from '@ionic/angular/nav-controller';
 import { SignUpEvents } from '../sign-up-events';
 import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/register.selectors';
-import { IdDocumentType, type RegisterDocumentData, setDocumentData } from '../store/register.state';
+import { type RegisterDocumentData, setDocumentData } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 
 /** The step from an identity document to whatever its owner has to tell next. */

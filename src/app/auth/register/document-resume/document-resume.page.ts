@@ -1,5 +1,6 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { Busy } from '@core/device/busy';
 import { formatDate } from '@core/format/dates';
@@ -17,7 +18,6 @@ import {
   selectRawPhoneNumber,
   selectRegisterState,
 } from '../store/register.selectors';
-import { IdDocumentType } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 import { ageProblem } from './age-problem';
 import { DocumentConfirmation } from './document-confirmation';

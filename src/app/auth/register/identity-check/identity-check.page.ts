@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { DiditService, ValidationSessionStatus } from '@core/backend/didit.service';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/device/alert-modal.controller';
@@ -12,7 +13,6 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoticeComponent } from '../notices/notice.component';
 import { selectRegisterState } from '../store/register.selectors';
-import { IdDocumentType } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 
 /** The provider's page needs to know a phone when it sees one. */

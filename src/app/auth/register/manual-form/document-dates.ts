@@ -1,6 +1,6 @@
+import { IdDocumentType } from '@core/backend/account.types';
 import { fieldDate, inBogota } from '@core/format/dates';
 import type { DayBounds } from '@ui/datetime/day-bounds';
-import { IdDocumentType } from '../store/register.state';
 
 export interface DocumentDates {
   document_id: number | '';

@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { form, FormField, pattern, required, validate } from '@angular/forms/signals';
+import { IdDocumentType } from '@core/backend/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { isRefusal } from '@core/backend/failure';
 import { AlertModalController } from '@core/device/alert-modal.controller';
@@ -20,7 +21,6 @@ import { noConnection } from '../../no-connection';
 import { DocumentConfirmation } from '../document-resume/document-confirmation';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
-import { IdDocumentType } from '../store/register.state';
 import { documentDays } from './document-dates';
 
 const EMPTY = {

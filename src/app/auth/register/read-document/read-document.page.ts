@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { isFailure, SessionEnded } from '@core/backend/failure';
 import {
@@ -20,7 +21,6 @@ import { noConnection } from '../../no-connection';
 import { DocumentConfirmation } from '../document-resume/document-confirmation';
 import { REGISTRATION_REFUSED } from '../registration-refused';
 import { SignUpEvents } from '../sign-up-events';
-import { IdDocumentType } from '../store/register.state';
 import { isApproved, scanBack, Unread } from './person-scan';
 
 const MINIMUN_AGE = 12;

@@ -1,9 +1,6 @@
 import type { CountryRecord } from '@core/backend/sign-up.types';
 import { createAction, createReducer, on, props } from '@ngrx/store';
 
-/** Of adults and of minors; the numbers are the backend's. */
-export const IdDocumentType = { CC: 1, TI: 2 } as const;
-
 export interface RegisterDocumentData {
   birthDate: string;
   /** 1 male, 2 female. */

@@ -1,5 +1,6 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
+import { IdDocumentType } from '@core/backend/account.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
@@ -18,7 +19,6 @@ import {
   selectRawPhoneNumber,
   selectReferalCode,
 } from '../store/register.selectors';
-import { IdDocumentType } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 
 /** A last look at what was scanned or typed. */
