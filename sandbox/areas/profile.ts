@@ -8,7 +8,7 @@ export const profileOperations: Operations = signedIn({
     account_number: me.phone.slice(2),
     gender_id: me.gender,
     phone_number: me.phone,
-    code_country: '57',
+    code_country: 'CO',
     id_country: 45,
     email: me.email,
     email_status: me.emailConfirmed,

@@ -34,7 +34,7 @@ const personOf = (document: string, { identitySessions }: World) =>
   identitySessions.findLast(({ person }) => person?.['document_number'] === document)?.person;
 
 export const registrationOperations: Operations = {
-  'POST signup/signuplog': (_call, world) => ({ log_signup_id: nextNumber(world) }),
+  'POST signup/signuplog': (_call, world) => ({ log_signup_id: String(nextNumber(world)) }),
 
   'POST signup/sendSmsVerificationNumber': ({ body }: Call<{ phone_number: string }>, world) => {
     refuseKnownNumber(body.phone_number, world);
@@ -69,7 +69,7 @@ export const registrationOperations: Operations = {
     };
   },
 
-  'POST signup/savelistquery': (_call, world) => ({ query_id: nextNumber(world) }),
+  'POST signup/savelistquery': (_call, world) => ({ query_id: String(nextNumber(world)) }),
 
   'POST signup/v4': ({ body }: Call<SignUp>, world) => {
     refuseKnownNumber(body.phone_number, world);

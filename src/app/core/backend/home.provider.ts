@@ -13,7 +13,7 @@ export class HomeProvider {
   getMonthlySaving = () => this.api.ask<MonthlySaving>('home/stats/monthlysaving', TOKEN);
 
   getNotification = () => this.api.POST<{ items?: InboxItem[] }>('home/inboxes', {}, TOKEN);
-  updateNotification = (change: { inbox_id: string; inbox_status_id: number }) =>
+  updateNotification = (change: { inbox_id: number; inbox_status_id: number }) =>
     this.api.POST<unknown>('home/inboxes/update', change, TOKEN);
   /** Whether the inbox has news. */
   newNotification = () => this.api.ask<{ are_inboxes: boolean } | null>('home/inboxes/check', TOKEN);

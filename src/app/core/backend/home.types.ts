@@ -19,7 +19,7 @@ export interface MonthlySaving {
 export const InboxType = { request: 1, info: 2, deepLink: 3, link: 4 } as const;
 
 export interface InboxItem {
-  inbox_id: string;
+  inbox_id: number;
   inbox_type_id: number;
   date: string;
   metadata: {
@@ -29,7 +29,8 @@ export interface InboxItem {
     avatar_url?: string;
     title?: string;
     format_amount?: string;
-    amount?: number;
+    /** Whole pesos. */
+    amount?: string;
     vault_name?: string;
     message?: string;
     url?: string;
