@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CashProvider } from '@core/backend/cash.provider';
 import type { CostQuote } from '@core/backend/cost-quote';
+import type { VaultId } from '@core/backend/pocket.types';
 import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
 
 /** Quotes money sent to a customer, and answers the summary with the accepted quote. */
@@ -9,7 +10,7 @@ export class SendMoneyCostStrategy extends ConfirmCostStrategy {
   private readonly cash = inject(CashProvider);
   private quote?: CostQuote;
 
-  async getCost(amount: number, operation_id: number, pocket_id?: string): Promise<CostQuote> {
+  async getCost(amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> {
     this.quote = undefined;
     return (this.quote = await this.cash.getCost({ amount, operation_id, pocket_id }));
   }

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from './api.provider.v2';
 import type { ChargedCosts, CostQuote } from './cost-quote';
-import { pick } from './readers';
+import type { VaultId } from './pocket.types';
 
 export interface CostRequest {
   /** Whole pesos; 0 asks for the fee alone. */
@@ -9,7 +9,7 @@ export interface CostRequest {
   operation_id: number;
   correspondent_id?: number | string | null;
   /** The origin pocket; nothing for the main balance. */
-  pocket_id?: string | null;
+  pocket_id?: VaultId | null;
 }
 
 export interface AchTransfer {
@@ -17,7 +17,7 @@ export interface AchTransfer {
   ach_account_id: number | string;
   amount: number;
   /** The origin pocket; null for the main balance. */
-  vault_id: string | null;
+  vault_id: VaultId | null;
   subject: string;
 }
 
@@ -34,18 +34,10 @@ export interface AchTransferResult {
 export class CashProvider {
   private readonly api = inject(ApiProviderV2);
 
-  getCost = (request: CostRequest): Promise<CostQuote> =>
-    this.api.post(
-      'cash/get_costs',
-      pick(
-        { ...request, pocket_id: request.pocket_id || null },
-        'amount',
-        'operation_id',
-        'correspondent_id',
-        'pocket_id',
-      ),
-      { withAuth: true },
-    );
+  getCost = ({ amount, operation_id, correspondent_id, pocket_id }: CostRequest): Promise<CostQuote> => {
+    const origin = { correspondent_id: correspondent_id || undefined, pocket_id: pocket_id || undefined };
+    return this.api.post('cash/get_costs', { amount, operation_id, ...origin }, { withAuth: true });
+  };
 
   sendACHTransfer = ({ user_pin, ach_account_id, amount, vault_id, subject }: AchTransfer) =>
     this.api.post<AchTransferResult>(

@@ -1,4 +1,5 @@
 import type { ChargedCosts } from './cost-quote';
+import type { VaultId } from './pocket.types';
 import type { TransactionRecord } from './transaction.types';
 
 /** The whole account: main balance and pockets. */
@@ -45,7 +46,7 @@ export interface MoneyOrder {
   subject: string | null;
   pin: string;
   /** Null for the main balance. */
-  pocket_id: string | null;
+  pocket_id: VaultId | null;
   phone?: string;
   displayName?: string;
   /** The same transfer carries the same id, however often it is sent. */
@@ -76,7 +77,7 @@ export interface PointCodePayment {
   request_id: string;
   /** The code as typed. */
   request_number: string;
-  pocket_id: string | null;
+  pocket_id: VaultId | null;
 }
 
 export interface PointCodeResult {

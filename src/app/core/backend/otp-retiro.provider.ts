@@ -2,11 +2,12 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from './api.provider.v2';
 import { CashProvider } from './cash.provider';
 import { feeTotal } from './cost-quote';
+import type { VaultId } from './pocket.types';
 
 interface Withdrawal {
   amount: number;
   /** Absent when the main balance pays. */
-  pocket_id?: string;
+  pocket_id?: VaultId;
 }
 
 /** The code that the customer reads to a cashier. */

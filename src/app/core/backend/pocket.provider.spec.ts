@@ -24,7 +24,7 @@ it.each([
   [true, false],
 ])('reads terms answered with %j as changed: %s', async (answer, changed) => {
   api.POST.mockResolvedValue(answer);
-  const accepted = await pockets().getAcceptTerminos({ user_id: 'a', vault_id: 'b' });
+  const accepted = await pockets().getAcceptTerminos({ user_id: 'a', vault_id: 7 });
   expect(accepted === 0).toBe(changed);
 });
 

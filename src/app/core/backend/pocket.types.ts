@@ -9,10 +9,13 @@ export const VaultType = {
   WITHOUT_WITHDRAWAL: 8,
 } as const;
 
+/** Numbers; as text where a page has them from its address. */
+export type VaultId = number | string;
+
 /** The one object behind pockets and communities. It travels whole between pages; not every answer fills all of it. */
 export interface VaultRecord {
   /** Also the `pocket_id` of money operations. */
-  vault_id: string;
+  vault_id: VaultId;
   type_vault: number;
   /** `type_vault` in the lists of communities not yet joined. */
   vault_type?: number;
@@ -71,8 +74,8 @@ export interface VaultList {
 /** One origin of a payment. */
 export interface PocketBalance {
   /** Empty for the main balance. */
-  pocket_id: string | null;
-  vault_id?: string;
+  pocket_id: VaultId | null;
+  vault_id?: VaultId;
   vault_name: string;
   balance: number;
   logo: string;
@@ -153,7 +156,7 @@ export interface GoalForm {
   goal_category_id: number | string;
   goal_value: number;
   goal_limit_date: string;
-  pocket_id: string | null;
+  pocket_id: VaultId | null;
   goal_subcategory_id: number | string;
 }
 
@@ -171,12 +174,12 @@ export interface CommunityGoalForm extends GoalForm {
 
 export interface GoalMoney {
   goal_id: number;
-  pocket_id: string | null;
+  pocket_id: VaultId | null;
   value: number;
 }
 
 export interface PocketMoney {
-  pocket_id: string;
+  pocket_id: VaultId;
   value: number;
 }
 
@@ -184,7 +187,7 @@ export interface MarketplaceOrder {
   providerId: string | number;
   data_order: unknown;
   pin: string;
-  pocket_id: string | null;
+  pocket_id: VaultId | null;
   total_price: number;
 }
 
@@ -196,7 +199,7 @@ export interface PurchaseResult {
 
 export interface VaultActivation {
   /** Null creates a pocket, which needs a name and a picture. */
-  vault_id: string | null;
+  vault_id: VaultId | null;
   accept_terms_data: boolean;
   accept_terms_vault: boolean;
   image_vault: string | null;

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from './api.provider';
+import type { VaultId } from './pocket.types';
 
 export interface PseTopUp {
   amount: number;
@@ -7,7 +8,7 @@ export interface PseTopUp {
   ip_address: string;
   subject: string;
   transaction_origin: 1;
-  pocket_id: string | null;
+  pocket_id: VaultId | null;
 }
 
 export interface PseHistoricItem {
@@ -30,7 +31,7 @@ export class PseProvider {
   createTransaction = (topUp: PseTopUp): Promise<{ url: string }> =>
     this.api.POST('pse/createTrn', topUp, TOKEN);
   /** Answers the address of the page on which the customer chooses amount and bank. */
-  loadPseTransaction = (origin: { pocket_id: string | null; account_id: string }) =>
+  loadPseTransaction = (origin: { pocket_id: VaultId | null; account_id: string }) =>
     this.api.POST<{ pse_landing: string }>('v3/pse/load_request', origin, TOKEN);
   historic = (page: {
     current_page: number;

@@ -1,3 +1,5 @@
+import type { VaultId } from './pocket.types';
+
 export interface QuibUserInfo {
   avatar_url: string;
   level: number;
@@ -49,7 +51,7 @@ export interface AvatarQuery {
   user_ids?: string[];
   phone_numbers?: string[];
   isFeed?: boolean;
-  pocket_id?: string | null;
+  pocket_id?: VaultId | null;
 }
 
 export interface AvatarInfo {

@@ -10,14 +10,9 @@ export function statusFlag(answer: unknown): boolean {
   return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
 }
 
-/** The named fields of a record, without those that have no value. */
-export function pick<Value extends object, Name extends keyof Value>(
-  record: Value,
-  ...names: Name[]
-): Partial<Pick<Value, Name>> {
-  const present = names.filter((name) => record[name] !== undefined && record[name] !== null);
-  return Object.fromEntries(present.map((name) => [name, record[name]])) as Partial<Pick<Value, Name>>;
-}
+/** The named fields of a record, for operations whose callers may hold more than the backend is to get. */
+export const pick = <Value extends object, Name extends keyof Value>(record: Value, ...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, record[name]])) as Pick<Value, Name>;
 
 /** An answer without this text counts as a refusal, although the exchange itself succeeded. */
 export function withText<Answer extends object>(answer: Answer | null, field: keyof Answer): Answer {

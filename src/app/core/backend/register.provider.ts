@@ -11,7 +11,7 @@ import { Moves } from '../navigation/moves';
 import { StorageProvider } from '../session/storage.provider';
 import { ApiProvider, TOKEN } from './api.provider';
 import { backendError, SessionEnded, splitMessage } from './failure';
-import { withText } from './readers';
+import { pick, withText } from './readers';
 import { ThirdpartyProvider } from './thirdparty.provider';
 
 export interface ListedPerson {
@@ -119,15 +119,15 @@ export class RegisterProvider {
 
   /** The older check of the person who is being registered. */
   doPepPerson = () =>
-    this.busy
-      .run(async () => {
-        const person = JSON.parse(await this.storage.get('secondStep')) as ListedPerson;
-        const { document_number, names, last_names } = person;
-        const [check] = (await this.validateList([{ document_number, names, last_names }])).person_list;
-        const page = check.pep_accepted ? 'email-form' : check.is_pep ? 'pep-person' : 'questions-pep';
-        await this.nav.navigateForward(`register/${page}`);
-      })
-      .catch(() => undefined);
+    this.busy.run(async () => {
+      const person = JSON.parse(await this.storage.get('secondStep')) as ListedPerson;
+      const { person_list } = await this.validateList([
+        pick(person, 'document_number', 'names', 'last_names'),
+      ]);
+      const [check] = person_list;
+      const page = check.pep_accepted ? 'email-form' : check.is_pep ? 'pep-person' : 'questions-pep';
+      await this.nav.navigateForward(`register/${page}`);
+    });
 
   private showStatusError = () =>
     this.systemAlerts.alertOptions({

@@ -115,7 +115,6 @@ export class SignUpProvider {
       parent_info: data.parent_info,
       id_country: data.id_country,
       ...this.push.EndpointArn,
-
       imei: await deviceId(),
       referrer_phonenumber: localStorage.getItem('phoneNumberRefAux'),
     });

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from './api.provider';
+import type { VaultId } from './pocket.types';
 
 /** What a partner's page is asked for: the registration of an ordinary account, or a community. */
 export type PartnerHandshake =
-  { handshake_type_id: number } | { pocket_id: string; timestamp?: string; ip?: string };
+  { handshake_type_id: number } | { pocket_id: VaultId; timestamp?: string; ip?: string };
 
 /** Pages of partners that know the customer. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider } from '../backend/api.provider';
 import { ContactsProvider, ContactType } from '../backend/contacts.provider';
+import type { VaultId } from '../backend/pocket.types';
 import type { AvatarInfo } from '../backend/quib.types';
 import { asList } from '../backend/readers';
 import { normalizeContactNumber } from '../format/phone';
@@ -25,7 +26,7 @@ export class ContactQueries {
   private readonly api = inject(ApiProvider);
   private readonly contacts = inject(ContactsProvider);
 
-  contactList = (pocketId: string | null = null): QueryDefinition<ContactRecord[]> => ({
+  contactList = (pocketId: VaultId | null = null): QueryDefinition<ContactRecord[]> => ({
     queryKey: [QueryKeys.Contacts, pocketId],
     queryFn: async () => {
       const names = await this.readAddressBook();

@@ -4,6 +4,7 @@ import type { FacadeApi } from '@core/backend/facade-api';
 import { BareFailure } from '@core/backend/failure';
 import type { LoanPaymentResult } from '@core/backend/loans.types';
 import type { MoneyOrder, PointCode, PointCodePayment, PointCodeResult } from '@core/backend/money.types';
+import type { VaultId } from '@core/backend/pocket.types';
 import { type TransactionRecord, TransactionStatusId } from '@core/backend/transaction.types';
 import { inBogota } from '@core/format/dates';
 import { localPhone } from '@core/format/phone';
@@ -23,7 +24,7 @@ export interface Order {
   /** For operations that are repeatable. */
   transferId?: string;
   /** The community or pocket that the customer started from. */
-  origin?: { vault_id: string; name_vault?: string };
+  origin?: { vault_id: VaultId; name_vault?: string };
   loan?: { loan_id: string; name?: string };
   /** The customer's own number, ten digits. */
   phoneNumber?: string;
@@ -31,8 +32,8 @@ export interface Order {
 }
 
 interface OriginPocket {
-  vault_id?: string | null;
-  pocket_id?: string | null;
+  vault_id?: VaultId | null;
+  pocket_id?: VaultId | null;
   vault_name?: string;
   name_vault?: string;
 }
@@ -59,7 +60,7 @@ const payment = (
   { data }: Order,
   pin: string,
   request_id = '',
-  pocket_id: string | null = '',
+  pocket_id: VaultId | null = '',
 ): PointCodePayment => ({
   pin,
   request_id,

@@ -3,6 +3,7 @@ import { ModalController } from '@ionic/angular/modal-controller';
 import { CashProvider } from '@core/backend/cash.provider';
 import { type CostQuote, costTotal } from '@core/backend/cost-quote';
 import { failureText, SessionEnded } from '@core/backend/failure';
+import type { VaultId } from '@core/backend/pocket.types';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { AlertService } from '@core/device/alert.service';
 import { LoadingProvider } from '@core/device/loading.provider';
@@ -60,7 +61,7 @@ export class CostResumeModal implements OnInit {
   readonly operationName = input('');
   readonly originName = input('');
   readonly vaultName = input<string>();
-  readonly pocketId = input<string | null>();
+  readonly pocketId = input<VaultId | null>();
   readonly amount = input(0);
   readonly customProps = input<Record<string, unknown>>();
 
@@ -94,7 +95,7 @@ export class CostResumeModal implements OnInit {
   private ask(): Promise<CostQuote> {
     const [amount, operation_id, pocket_id] = [this.amount(), this.operationId(), this.pocketId()];
     return (
-      this.strategy.getCost?.(amount, operation_id, pocket_id ?? undefined) ??
+      this.strategy.getCost?.(amount, operation_id, pocket_id) ??
       this.cash.getCost({ amount, operation_id, pocket_id })
     );
   }

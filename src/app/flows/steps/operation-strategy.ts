@@ -1,6 +1,6 @@
 import type { Type } from '@angular/core';
 import type { CostQuote } from '@core/backend/cost-quote';
-import type { PocketBalance } from '@core/backend/pocket.types';
+import type { PocketBalance, VaultId } from '@core/backend/pocket.types';
 
 type Props = Record<string, unknown>;
 
@@ -31,7 +31,7 @@ export interface OriginStrategy extends OperationStrategy<PocketBalance> {
 export interface CostStrategy extends OperationStrategy {
   beforLoad?(): unknown;
   /** Forgets an earlier quote first: no answer may be built on it. */
-  getCost?(amount: number, operationId: number, pocketId?: string): Promise<CostQuote>;
+  getCost?(amount: number, operationId: number, pocketId?: VaultId | null): Promise<CostQuote>;
   sumCost?(quote: CostQuote): number | Promise<number>;
   afterLoad?(quote: CostQuote): unknown;
   /** In place of fee, IVA and 4x1000. */
@@ -68,7 +68,7 @@ export interface CostResumeOptions extends StepOptions<CostStrategy> {
   operationId: number;
   amount: number;
   /** The origin; absent or empty for the main balance. */
-  pocketId?: string | null;
+  pocketId?: VaultId | null;
   /** "enviar", "retirar", "pagar", "recargar" or "transferencia": picks the icon and the words. */
   operationName: string;
   /** The recipient for "enviar", else the origin. */
