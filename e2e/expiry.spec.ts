@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { startSignedIn } from './signed-in.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const ENDS: Record<string, (page: Page, refuse: () => void) => Promise<void> | void> = {
@@ -47,3 +47,25 @@ for (const [name, end] of Object.entries(ENDS)) {
     await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   });
 }
+
+test('a partner’s page that outlives the session uncovers the notice of its end', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openSignedIn(
+    page,
+    sandbox,
+    '/dashboard-menu/home/webview?typeOfWebView=webview&urlToOpen=/outside/aliado',
+  );
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Página del aliado' }).waitFor();
+  await page.evaluate(() => window.device.background());
+  await page.clock.runFor('05:00');
+  await page.evaluate(() => window.device.foreground());
+  await page.clock.runFor(1000);
+  await expect(page).toHaveURL('/disconnected?isExpired=true');
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await page.clock.runFor(1000);
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await expect(page).toHaveURL(/pin-insert\?visibleButtonBack/);
+});

@@ -61,12 +61,15 @@ export class OutsidePage {
     return page;
   }
 
-  /** Closes all pages for something that takes their place: who waits for their exit hears nothing of it. */
+  /** Something else stands behind the open pages now: who waits for their exit hears nothing of it. */
+  static forgetOpeners(): void {
+    for (const page of OutsidePage.shown) page.listeners.exit = [];
+  }
+
+  /** Closes all pages for something that takes their place. */
   static async dropAll(): Promise<void> {
-    for (const page of OutsidePage.shown) {
-      page.listeners.exit = [];
-      await page.close().catch(() => undefined);
-    }
+    OutsidePage.forgetOpeners();
+    for (const page of OutsidePage.shown) await page.close().catch(() => undefined);
   }
 
   /** The phone's browser tells nothing: the customer has left it when the application is in front again. */

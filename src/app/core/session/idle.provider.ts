@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { environment } from '../../../environment/environment';
 import { ApiProvider } from '../backend/api.provider';
+import { OutsidePage } from '../device/outside-page';
 import { Overlays } from '../device/overlays';
 import { App } from '../native/app';
 import { setErrorUser } from '../native/error-tracking';
@@ -81,6 +82,7 @@ export class IdleProvider {
     await this.storage.removeToken().catch(() => undefined);
     this.queries.clear();
     setErrorUser(null);
+    OutsidePage.forgetOpeners();
     await closeAll();
     const left = await leave();
     // Calls that failed because the session ended may have opened cards of their own meanwhile.
