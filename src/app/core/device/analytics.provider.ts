@@ -9,14 +9,15 @@ export interface AnalyticsIds {
   instanceId?: string;
 }
 
+/** Nobody waits for an event or a screen: a lost one is no failure. */
 @Injectable({ providedIn: 'root' })
 export class AnalyticsProvider {
   logEvent = (name: string, params: Record<string, unknown> = {}): Promise<void> =>
-    Analytics.logEvent({ name, params });
+    Analytics.logEvent({ name, params }).catch(() => undefined);
 
   async trackScreen(name: string): Promise<void> {
     if (platformName() === 'web') return;
-    await Analytics.setCurrentScreen({ screenName: name, screenClassOverride: name });
+    await Analytics.setCurrentScreen({ screenName: name, screenClassOverride: name }).catch(() => undefined);
   }
 
   async getAnalyticsIds(): Promise<AnalyticsIds> {
