@@ -7,6 +7,7 @@ import type { VaultId } from '@core/backend/pocket.types';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { AlertService } from '@core/device/alert.service';
 import { LoadingProvider } from '@core/device/loading.provider';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { Moves } from '@core/navigation/moves';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import type { CostResumeItem, CostStrategy } from './operation-strategy';
@@ -54,7 +55,6 @@ export class CostResumeModal implements OnInit {
   private readonly strategy: CostStrategy = inject(CostResumeController).getStrategy()!;
   /** A link may close the summary before the quote is there. */
   private readonly owner = inject(DestroyRef);
-  private answering = false;
 
   readonly pageTitle = input('');
   readonly operationId = input(0);
@@ -114,16 +114,9 @@ export class CostResumeModal implements OnInit {
     await this.moves.goHome('back');
   }
 
-  /** One answer at a time: a second tap must not order twice. */
-  protected async answer(hook: 'onContinue' | 'onBack' | 'onCancel'): Promise<void> {
-    if (this.answering) return;
-    this.answering = true;
-    try {
-      await this.strategy[hook]();
-    } finally {
-      this.answering = false;
-    }
-  }
+  protected readonly answer = oneAtATime(async (hook: 'onContinue' | 'onBack' | 'onCancel') =>
+    this.strategy[hook](),
+  );
 
   protected async leave(): Promise<void> {
     await this.modals.dismiss();

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { FacadeDevice } from '@core/device/facade-device';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { Moves } from '@core/navigation/moves';
 import { params } from '@core/navigation/page-params';
 import { type ContactRecord, ContactQueries } from '@core/query/contact.queries';
@@ -61,13 +62,13 @@ export class ListContactPage {
     void this.device.analytics.trackScreen('ListadoContactos');
   }
 
-  protected async addNumber(): Promise<void> {
+  protected readonly addNumber = oneAtATime(async () => {
     const { AddNumberModal } = await import('./add-number.modal');
     const modal = await this.device.modalProvider.createModal({ component: AddNumberModal });
     await modal.present();
     const { data } = await modal.onWillDismiss<{ user?: ContactRecord }>();
     if (data?.user) this.choose(data.user);
-  }
+  });
 
   protected choose(contact: ContactRecord): void {
     const action = this.action();
