@@ -1,27 +1,22 @@
 import { Component, computed, input, output } from '@angular/core';
 import type { CostQuote } from '@core/backend/cost-quote';
-import { moneyParts, moneyText } from '@core/format/money';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
 import type { CostResumeItem } from './operation-strategy';
-
-function figure(amount?: number): { pesos: string; cents: string } {
-  const { integer, float } = moneyParts(amount);
-  return { pesos: integer, cents: `,${float}` };
-}
 
 /** What an operation costs, and whether the available balance can pay for it. */
 @Component({
   selector: 'app-resumen-costo',
-  imports: [ContentComponent, FooterComponent, IconComponent],
+  imports: [ContentComponent, FooterComponent, IconComponent, MoneyComponent],
   templateUrl: './resumen-costo.component.html',
   host: { class: 'contents' },
 })
 export class ResumenCostoComponent {
   readonly operation = input('');
-  readonly amount = input<number>();
+  readonly amount = input(0);
   readonly originName = input('');
   /** Nothing while it is awaited. */
   readonly quote = input<CostQuote>();
@@ -36,21 +31,13 @@ export class ResumenCostoComponent {
 
   protected readonly warning = warning;
   protected readonly verb = computed(() => this.operation().toLowerCase());
-  protected readonly total = computed(() => figure(this.amount()));
-  protected readonly costs = computed(() => figure(this.finalAmount()));
-
-  protected readonly lines = computed(() => {
+  protected readonly lines = computed((): CostResumeItem[] => {
     const { commission = 0, iva = 0, gmf = 0 } = this.quote()?.costs ?? {};
     return (
-      this.customItems()?.map(({ id, title, value }) => ({
-        id,
-        title,
-        pesos: `$${moneyText(value)}`,
-        cents: '',
-      })) ?? [
-        { id: 'CostsResumePTransactioncosts', title: 'Costo de la transacción', ...figure(commission) },
-        { id: 'CostsResumePIva', title: 'IVA', ...figure(iva) },
-        { id: 'CostsResumePGMF', title: '4x1000 (impuesto del gobierno)', ...figure(gmf) },
+      this.customItems() ?? [
+        { id: 'CostsResumePTransactioncosts', title: 'Costo de la transacción', value: commission },
+        { id: 'CostsResumePIva', title: 'IVA', value: iva },
+        { id: 'CostsResumePGMF', title: '4x1000 (impuesto del gobierno)', value: gmf },
       ]
     );
   });

@@ -7,10 +7,15 @@ import { MoneyFormatDirective } from './money-format.directive';
   selector: '[appMoney]',
   imports: [MoneyFormatDirective],
   template: `<ng-container *appMoneyFormat="let money of appMoney()"
-    >{{ money.integer }}<small class="leading-none">,{{ money.float }}</small></ng-container
+    >{{ money.integer
+    }}<small class="leading-none">{{
+      brief() && money.float === '00' ? '' : ',' + money.float
+    }}</small></ng-container
   >`,
   host: { class: 'money' },
 })
 export class MoneyComponent {
   readonly appMoney = input.required<Amount>();
+  /** Cents only where there are some. */
+  readonly brief = input(false);
 }
