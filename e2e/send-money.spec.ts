@@ -59,10 +59,11 @@ for (const lost of ['before', 'after'] as const) {
     await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
     await page.locator('#ModalAlertButtonEntendido').click();
 
-    // The customer leaves and starts the same transfer again.
-    await page.locator('app-money-confirmation-pin #HeaderDivClose').click();
-    await sendToAndres(page, '50000');
+    // The customer closes the application, and starts the same transfer again in other words.
+    await page.reload();
+    await sendToAndres(page, '50000', 'almuerzo');
     await typePin(page, '1234');
+    await page.locator('#ModalAlertButtonEsElMismo').click();
     await expect(page.getByText('Transacción aprobada')).toBeVisible();
     expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
 
@@ -80,9 +81,10 @@ test('impatient fingers and the back button move no money twice', async ({ page,
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
   await page.evaluate(() => window.device.back());
-  await page.locator('#SendMoneySubjectBtnContinue').click();
-  await page.locator('#CostsResumeBtnContinue').click();
+  await page.locator('#SendMoneySubjectBtnContinue').dblclick();
+  await page.locator('#CostsResumeBtnContinue').dblclick();
   await page.locator('#PinBtn1').waitFor();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
   sandbox.next('money/send', { delay: 500 });
   await page.evaluate(() => {
     for (const digit of '12341234') document.getElementById(`PinBtn${digit}`)!.click();

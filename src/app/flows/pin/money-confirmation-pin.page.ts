@@ -3,30 +3,28 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { Costs } from '@core/backend/cost-quote';
 import { FacadeApi } from '@core/backend/facade-api';
-import { backendError, type FailureText, isRefusal, SessionEnded, splitMessage } from '@core/backend/failure';
+import { backendError, type FailureText, splitMessage } from '@core/backend/failure';
 import type { PointCodeResult } from '@core/backend/money.types';
 import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
-import { moneyText } from '@core/format/money';
 import { localPhone, phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
 import { json } from '@core/navigation/page-params';
-import { QUERY_CLIENT } from '@core/query/query';
-import { moneyMoved } from '@core/query/query-keys';
 import { StorageKeys } from '@core/session/storage.provider';
+import { StoredRecord } from '@core/session/stored-record';
+import { MoneyComponent } from '@ui/money/money.component';
 import { ConfirmationPinComponent } from '@ui/pad/confirmation-pin.component';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { MoneyOrders } from '../money-orders';
 import { VoucherProvider } from '../receipt/voucher.provider';
-import { unknownOutcome } from '../unknown-outcome';
 import {
   MONEY_OPERATIONS,
   type MoneyOperation,
   type OperationReference,
   type Order,
 } from './money-operations';
+import { OpenTransfers } from './open-transfers';
 import { TransactionErrorMessages } from './transaction-error-messages';
-import { TransferIds } from './transfer-ids';
 
 const ACCOUNTS = '/dashboard-menu/home/ach/ach-cuentas-inscritas';
 const LOANS = '/dashboard-menu/home/credit-list';
@@ -38,28 +36,19 @@ const LIMIT_EXCEEDED = {
     'Esta transacción supera los límites configurados en tu cuenta para esta operación. Revisa tus límites en Ajustes → Límites y topes.',
 };
 
-interface Success {
-  order: Order;
-  answer: unknown;
-}
-interface Failure {
-  failure: unknown;
-}
-
 /** The last step of every operation with money: who gets how much, and the PIN that sends it. */
 @Component({
   selector: 'app-money-confirmation-pin',
-  imports: [ConfirmationPinComponent, IonContent, TavloHeaderV2Component],
+  imports: [ConfirmationPinComponent, IonContent, MoneyComponent, TavloHeaderV2Component],
   templateUrl: './money-confirmation-pin.page.html',
 })
 export class MoneyConfirmationPinPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertModalController);
   private readonly voucher = inject(VoucherProvider);
-  private readonly transfers = inject(TransferIds);
-  private readonly queries = inject(QUERY_CLIENT);
+  private readonly orders = inject(MoneyOrders);
+  private readonly transfers = inject(OpenTransfers);
   private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
 
@@ -74,7 +63,7 @@ export class MoneyConfirmationPinPage {
   readonly amount = input<string>();
   readonly subject = input('');
 
-  protected readonly loan = signal<Order['loan']>(undefined);
+  protected readonly loan = signal<Order['loan']>({});
   /** From the fourth digit until the customer has read what became of it. */
   protected readonly isSending = signal(false);
 
@@ -82,12 +71,13 @@ export class MoneyConfirmationPinPage {
     phoneText(this.data().displayName ?? this.data().applicant_name ?? ''),
   );
   protected readonly total = computed(() => this.value() ?? this.amount() ?? String(this.data().amount ?? 0));
-  protected readonly money = computed(() => `$${moneyText(this.total())}`);
 
   private failures = 0;
+  /** The same for every try of a visit. */
+  private transferId: string = crypto.randomUUID();
 
   async ionViewWillEnter(): Promise<void> {
-    this.loan.set(await this.stored('credit'));
+    this.loan.set(await new StoredRecord<Order['loan']>(this.device.storageProvider, 'credit').read());
   }
 
   ionViewDidEnter(): void {
@@ -98,32 +88,29 @@ export class MoneyConfirmationPinPage {
     const operation: MoneyOperation | undefined = MONEY_OPERATIONS[this.reference()!];
     if (!operation || this.isSending()) return;
     this.isSending.set(true);
-    const outcome = await this.carryOut(operation, pin);
-    if (outcome && 'answer' in outcome) return this.finish(operation, outcome);
-    if (outcome) await this.explain(operation, outcome.failure);
-    this.isSending.set(false);
+    const order = await this.order();
+    const send = () => operation.send(this.api, order, pin);
+    const accepted = await (operation.isRepeatable
+      ? this.sendOnce(order, send)
+      : this.orders.place(send, { refused: this.explain }));
+    if (accepted) await this.finish(operation, order, accepted.answer);
+    else this.isSending.set(false);
   }
 
-  /** Nothing when other work is under way. Only the request itself can fail the operation. */
-  private async carryOut(operation: MoneyOperation, pin: string): Promise<Success | Failure | undefined> {
-    let outcome: Success | Failure | undefined;
-    await this.busy.run(async () => {
-      const order = await this.order();
-      const transfer = JSON.stringify([order.phoneNumber, order.origin?.vault_id, order.data]);
-      try {
-        if (operation.isRepeatable) order.transferId = await this.transfers.take(transfer);
-        outcome = { order, answer: await operation.send(this.api, order, pin) };
-      } catch (failure) {
-        outcome = { failure };
-      }
-      if (operation.isRepeatable && 'answer' in outcome) void this.transfers.settle(transfer);
-      void moneyMoved(this.queries);
+  private async sendOnce(order: Order, send: () => Promise<unknown>) {
+    const transfer = JSON.stringify([order.phoneNumber, order.data.recipients, order.data.amount]);
+    const id = await this.transfers.identify(transfer, this.transferId);
+    if (!id) return undefined;
+    order.transferId = this.transferId = id;
+    return this.orders.place(() => this.transfers.send(transfer, id, send), {
+      refused: this.explain,
+      isRepeatable: true,
+      advice: 'Puedes repetir el mismo envío: si ya se hizo, no se cobrará de nuevo.',
     });
-    return outcome;
   }
 
   /** The order was accepted: whatever happens to its receipt, this page does not stay. */
-  private async finish({ inProcess, receipt }: MoneyOperation, { order, answer }: Success): Promise<void> {
+  private async finish({ inProcess, receipt }: MoneyOperation, order: Order, answer: unknown): Promise<void> {
     const { otp_type, message } = (answer ?? {}) as PointCodeResult;
     const { storageProvider, analytics } = this.device;
     if (this.reference() === 'sendMoney') void storageProvider.remove('send');
@@ -138,9 +125,7 @@ export class MoneyConfirmationPinPage {
     if (isLoan && (await shown.onDidDismiss()).role === 'closed') void this.nav.navigateBack(LOANS);
   }
 
-  private async explain(operation: MoneyOperation, failure: unknown): Promise<void> {
-    if (failure instanceof SessionEnded) return;
-    if (!isRefusal(failure)) return this.tellUnknown(operation);
+  private explain = async (failure: unknown): Promise<void> => {
     if (this.reference() === 'credit') return this.device.errorProvider.present(failure);
 
     const { code = '', message } = backendError(failure);
@@ -149,22 +134,13 @@ export class MoneyConfirmationPinPage {
       return void this.nav.navigateBack(ACCOUNTS);
     }
     await this.handleTransactionError(failure, TransactionErrorMessages[code]);
-  }
+  };
 
   private async handleTransactionError(failure: unknown, words?: FailureText): Promise<void> {
     if (words) await this.tell({ ...words, type: 'error', actions: 'Volver' });
     else await (await this.alerts.fromError(failure))?.onDidClose();
     this.failures += 1;
     if (this.failures >= TRIES) void this.moves.goHome();
-  }
-
-  /** Neither success nor failure: the order may have been carried out. */
-  private async tellUnknown({ isRepeatable }: MoneyOperation): Promise<void> {
-    const advice = isRepeatable
-      ? 'Puedes ingresar tu PIN otra vez: si el envío ya se hizo, no se cobrará de nuevo.'
-      : 'Revisa tus movimientos antes de intentarlo de nuevo.';
-    await this.tell(unknownOutcome(advice));
-    if (!isRepeatable) void this.moves.goHome();
   }
 
   private async tell(words: AlertModalProps): Promise<void> {
@@ -180,7 +156,7 @@ export class MoneyConfirmationPinPage {
   private async order(): Promise<Order> {
     const storage = this.device.storageProvider;
     const text = (key: string) => storage.get(key).catch(() => undefined);
-    const phone = await text(StorageKeys.Phone);
+    const [phone, ip] = await Promise.all([text(StorageKeys.Phone), text('IP')]);
     return {
       data: this.data(),
       costs: this.costs(),
@@ -188,16 +164,9 @@ export class MoneyConfirmationPinPage {
       account: this.account(),
       amount: this.total(),
       subject: this.subject(),
-      origin: await this.stored('send'),
       loan: this.loan(),
       phoneNumber: phone && localPhone(phone),
-      userIp: await text('IP'),
+      userIp: ip === 'NOT_FOUND_IP' ? undefined : ip,
     };
   }
-
-  private stored = async <Value>(key: string): Promise<Value | undefined> =>
-    this.device.storageProvider
-      .get(key)
-      .then((text) => JSON.parse(text) as Value)
-      .catch(() => undefined);
 }

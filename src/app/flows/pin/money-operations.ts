@@ -17,15 +17,15 @@ const MAIN_BALANCE = 'Saldo disponible';
 export interface Order {
   data: Partial<MoneyOrder & PointCode> & { request_number?: string };
   costs?: Costs;
+  /** Where the money comes from; nothing for the main balance. */
   pocket?: OriginPocket;
   account?: { ach_account_id: number | string; ach_account_alias?: string; ach_bank_name?: string };
   amount: string;
   subject: string;
   /** For operations that are repeatable. */
   transferId?: string;
-  /** The community or pocket that the customer started from. */
-  origin?: { vault_id: VaultId; name_vault?: string };
-  loan?: { loan_id: string; name?: string };
+  /** Empty without one. */
+  loan: { loan_id?: string; name?: string };
   /** The customer's own number, ten digits. */
   phoneNumber?: string;
   userIp?: string;
@@ -49,7 +49,8 @@ export interface MoneyOperation<Answer = unknown> {
 }
 
 const pocketId = ({ pocket }: Order) => pocket?.vault_id || pocket?.pocket_id || null;
-const pocketName = ({ pocket }: Order) => (pocket ? (pocket.vault_name ?? pocket.name_vault) : MAIN_BALANCE);
+const pocketName = (pocket?: OriginPocket) =>
+  pocket ? (pocket.vault_name ?? pocket.name_vault) : MAIN_BALANCE;
 
 const titled = (title: string) => ({ title, description: title });
 
@@ -75,20 +76,21 @@ const atPoint = (order: Order, answer: PointCodeResult | null): TransactionRecor
   dataContactOrigin: { phoneNumber: order.phoneNumber },
   enterprise_name: order.data.applicant_name,
   amount: order.data.amount,
-  vaultName: pocketName(order),
+  vaultName: pocketName(order.pocket),
+  direction: 'ORIGEN',
   numberOperation: answer?.sequence,
 });
 
 const sendMoney: MoneyOperation<{ sequence?: string | number }> = {
   isRepeatable: true,
-  send: ({ moneyProvider }, { data, origin, transferId }, pin) =>
+  send: ({ moneyProvider }, order, pin) =>
     moneyProvider.send({
-      ...(data as MoneyOrder),
+      ...(order.data as MoneyOrder),
       pin,
-      pocket_id: origin?.vault_id ?? null,
-      transfer_id: transferId,
+      pocket_id: pocketId(order),
+      transfer_id: order.transferId,
     }),
-  receipt: ({ data, costs, phoneNumber, origin }, answer) => ({
+  receipt: ({ data, costs, phoneNumber, pocket }, answer) => ({
     ...titled('Transferencia a usuario Tavlo'),
     color: OUT,
     costs,
@@ -96,7 +98,7 @@ const sendMoney: MoneyOperation<{ sequence?: string | number }> = {
     dataContactOrigin: { phoneNumber },
     dataContactDestination: { phoneNumber: localPhone(data.phone ?? '') },
     amount: Number(data.amount),
-    vaultName: origin?.name_vault ?? MAIN_BALANCE,
+    vaultName: pocketName(pocket),
     direction: 'ORIGEN',
     subject: data.subject ?? '',
     numberOperation: answer?.sequence,
@@ -183,7 +185,7 @@ const transferencia: MoneyOperation<AchTransferResult> = {
 
 const credit: MoneyOperation<LoanPaymentResult> = {
   async send({ creditProvider }, { amount, loan }, pin) {
-    if (!loan) throw new BareFailure(404);
+    if (!loan.loan_id) throw new BareFailure(404);
     return creditProvider.payLoan({ amount, ip_address: null, loan_id: loan.loan_id, pin });
   },
   receipt: ({ amount, userIp }, answer) => {

@@ -3,19 +3,19 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import type { CostQuote } from '@core/backend/cost-quote';
 import { FacadeApi } from '@core/backend/facade-api';
-import { failureText, isRefusal, SessionEnded } from '@core/backend/failure';
 import type { MoneyOrder } from '@core/backend/money.types';
+import { pick } from '@core/backend/readers';
 import { type VaultRecord, VaultType } from '@core/backend/pocket.types';
 import type { TransactionRecord } from '@core/backend/transaction.types';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { fullPhone, phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
 import { json, params } from '@core/navigation/page-params';
+import { StoredRecord } from '@core/session/stored-record';
+import { MoneyOrders } from '@flows/money-orders';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CostResumeController } from '@flows/steps/step.controllers';
-import { unknownOutcome } from '@flows/unknown-outcome';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { OperationHeadComponent, type TransferAction } from '../operation-head.component';
 import { SendMoneyCostStrategy } from '../send-money-cost.strategy';
@@ -31,8 +31,7 @@ const COMMUNITY = '/dashboard-menu/home/community-list/community-details-active'
 export class SendMoneyConfirmPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly busy = inject(Busy);
-  private readonly alerts = inject(AlertModalController);
+  private readonly orders = inject(MoneyOrders);
   private readonly costs = inject(CostResumeController);
   private readonly voucher = inject(VoucherProvider);
   private readonly nav = inject(NavController);
@@ -50,7 +49,7 @@ export class SendMoneyConfirmPage {
     void this.device.analytics.trackScreen('EnvioSolicitudAsunto');
   }
 
-  protected async submit(): Promise<void> {
+  protected readonly submit = oneAtATime(async () => {
     if (!this.subject().trim()) {
       const header = `${this.isSend() ? 'Enviar' : 'Solicitar'} dinero`;
       const message = 'El asunto es requerido.';
@@ -62,7 +61,7 @@ export class SendMoneyConfirmPage {
       });
     }
     await (this.isSend() ? this.quote() : this.ask());
-  }
+  });
 
   private async quote(): Promise<void> {
     const order = this.order();
@@ -78,20 +77,22 @@ export class SendMoneyConfirmPage {
     });
     if (!accepted) return;
     await this.nav.navigateForward('/dashboard-menu/home/money-confirmation-pin', {
-      queryParams: params({ data: order, reference: 'sendMoney', costs: accepted.costs }),
+      queryParams: params({
+        data: order,
+        reference: 'sendMoney',
+        costs: accepted.costs,
+        pocket: pocket && [pick(pocket, 'vault_id', 'name_vault')],
+      }),
     });
   }
 
   private async ask(): Promise<void> {
     const pocket = await this.startedFrom('request');
-    try {
-      const answer = await this.busy.run(() =>
-        this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
-      );
-      if (!answer) return;
-    } catch (failure) {
-      return this.explain(failure);
-    }
+    const accepted = await this.orders.place(
+      () => this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
+      { advice: 'La solicitud puede haber llegado: confírmalo con esa persona antes de repetirla.' },
+    );
+    if (!accepted) return;
     void this.device.storageProvider.remove('request');
     const receipt = await this.voucher.showVoucher(this.receipt(pocket));
     if ((await receipt.onDidDismiss()).role === 'closed') void this.leave(pocket);
@@ -123,22 +124,9 @@ export class SendMoneyConfirmPage {
     });
   }
 
-  private async explain(failure: unknown): Promise<void> {
-    if (failure instanceof SessionEnded) return;
-    const words = isRefusal(failure)
-      ? {
-          ...failureText(failure, 'Se ha presentado un inconveniente'),
-          type: 'error' as const,
-          actions: 'Volver',
-        }
-      : unknownOutcome('La solicitud puede haber llegado: confírmalo con esa persona antes de repetirla.');
-    await this.alerts.open(words);
-  }
-
   /** The pocket or community from which the customer came. */
-  private startedFrom = (key: 'send' | 'request'): Promise<VaultRecord | undefined> =>
-    this.device.storageProvider
-      .get(key)
-      .then((text) => JSON.parse(text) as VaultRecord)
-      .catch(() => undefined);
+  private async startedFrom(key: 'send' | 'request'): Promise<VaultRecord | undefined> {
+    const vault = await new StoredRecord<VaultRecord>(this.device.storageProvider, key).read();
+    return vault.vault_id ? (vault as VaultRecord) : undefined;
+  }
 }

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { openSignedIn } from './signed-in.ts';
+import { answer, expect, refuse, test } from './test.ts';
+
+const HOME = /\/dashboard-menu\/home$/;
+const ACCOUNTS = /\/ach\/ach-cuentas-inscritas$/;
+
+const pocket = [{ pocket_id: '7', vault_name: 'Viaje' }];
+const point = {
+  applicant_name: 'Tienda Rosa',
+  amount: 45000,
+  request_number: '12345',
+  payment_request_id: 'p1',
+  withdrawal_request_id: 'w1',
+  withdrawal_pay_request_id: 'r1',
+  creation_date: '2026-12-20T15:30:00.000Z',
+  costs: { commission: 1000, iva: 190, iva_gmf: 180 },
+};
+const account = { ach_account_id: 5, ach_account_alias: 'Cuenta mamá', ach_bank_name: 'Banco Andino' };
+const transfer = { reference: 'transferencia', account, pocket, value: '80000', subject: 'Mercado' };
+
+/** What the steps before hand over, what is sent with the PIN, and what an accepted order ends in. */
+const OPERATIONS = [
+  {
+    path: 'money/payrequestpay',
+    query: { reference: 'pay', data: point },
+    body: { request_id: 'p1', request_number: '12345', pocket_id: '' },
+    accepted: { sequence: 777 },
+    shown: ['PAGO A USUARIO TAVLO', 'Tienda Rosa', '777'],
+    end: HOME,
+  },
+  {
+    path: 'money/payrequestwithdrawal',
+    query: { reference: 'withdrawals', data: point, pocket },
+    body: { request_id: 'w1', request_number: '12345', pocket_id: '7' },
+    accepted: { sequence: 778, otp_type: 5 },
+    shown: ['RETIRO DE EFECTIVO', 'dic 20 2026, 10:30 a. m.', '$ 1.000', 'Viaje'],
+    end: HOME,
+  },
+  {
+    path: 'money/payrequestwithdrawalpay',
+    query: { reference: 'retipago', data: point },
+    body: { request_id: 'r1', request_number: '12345', pocket_id: null },
+    accepted: { otp_type: 5, message: 'Pendiente' },
+    shown: ['TU PAGO ESTÁ EN PROCESO'],
+    end: HOME,
+  },
+  {
+    path: 'cash/ach_transfer',
+    query: transfer,
+    body: { ach_account_id: 5, amount: 80000, vault_id: '7', subject: 'Mercado' },
+    accepted: { status: 'En proceso', destination_account: '****1234', operation_number: 999 },
+    shown: ['$80.000', '¡Importante!', 'Banco Andino - ****1234', 'En proceso', 'Mercado'],
+    end: HOME,
+  },
+  {
+    path: 'loans/payment',
+    query: { reference: 'credit', amount: '120000.50' },
+    body: { amount: '120000.50', ip_address: null, loan_id: 9 },
+    accepted: { transaction_name: 'Pago préstamo', enterprise_name: 'Prestamos SAS', amount: 120000.5 },
+    shown: ['PAGO PRÉSTAMO', '$120.000,50', 'Prestamos SAS'],
+    end: /\/credit-list$/,
+  },
+];
+
+async function openPin(page: Page, sandbox: Sandbox, query: Record<string, unknown>): Promise<void> {
+  await page.addInitScript(() =>
+    localStorage.setItem('CapacitorStorage.credit', '{"loan_id":9,"name":"Moto"}'),
+  );
+  const texts = Object.entries(query).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
+  const parameters = new URLSearchParams(texts).toString();
+  await openSignedIn(page, sandbox, `/dashboard-menu/home/money-confirmation-pin?${parameters}`);
+}
+
+async function typePin(page: Page): Promise<void> {
+  for (const digit of '1234') await page.locator(`#PinBtn${digit}`).click();
+}
+
+for (const { path, query, body, accepted, shown, end } of OPERATIONS)
+  test(`"${query.reference}" is ordered again after a wrong PIN, and ends`, async ({ page, sandbox }) => {
+    sandbox.next(path, { answer: refuse(401, 'UNAUTHORIZED', 'PIN incorrecto|Intenta de nuevo.') });
+    sandbox.next(path, { answer: answer(accepted) });
+    await openPin(page, sandbox, query);
+    await typePin(page);
+    const card = page.locator('ion-modal');
+    await expect(card).toContainText('PIN incorrecto');
+    await card.getByRole('button').click();
+    await expect(card).toHaveCount(0);
+
+    await typePin(page);
+    for (const text of shown) await expect(card).toContainText(text);
+    await card.getByRole('button').click();
+    await expect(page).toHaveURL(end);
+    await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
+    const order = expect.objectContaining(body);
+    expect(sandbox.calls.filter((call) => call.path === path).map((call) => call.body)).toEqual([
+      order,
+      order,
+    ]);
+  });
+
+test('a bank transfer above the limits leads back to the accounts', async ({ page, sandbox }) => {
+  sandbox.next('cash/ach_transfer', { answer: refuse(409, 'X', 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED') });
+  await openPin(page, sandbox, transfer);
+  await typePin(page);
+  await expect(page.getByText('Límite excedido')).toBeVisible();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(page).toHaveURL(ACCOUNTS);
+});
+
+test('an order that would be paid twice cannot be repeated when its answer is lost', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.next('cash/ach_transfer', { lost: 'before' });
+  await openPin(page, sandbox, transfer);
+  await typePin(page);
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(page).toHaveURL(HOME);
+  await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
+});

@@ -1,0 +1,67 @@
+import { inject, Injectable } from '@angular/core';
+import { isRefusal } from '@core/backend/failure';
+import { AlertModalController } from '@core/device/alert-modal.controller';
+import { StorageProvider } from '@core/session/storage.provider';
+import { StoredRecord } from '@core/session/stored-record';
+
+const DAY = 24 * 60 * 60_000;
+const SAME = 'Es el mismo';
+
+/**
+ * The backend pays each transfer id once. A transfer without a known answer is remembered with its id,
+ * also when the application is closed meanwhile, so that a second try is not paid twice.
+ * `transfer` tells transfers apart: who pays whom how much.
+ */
+@Injectable({ providedIn: 'root' })
+export class OpenTransfers {
+  private readonly alerts = inject(AlertModalController);
+  private readonly stored = new StoredRecord<Record<string, { id: string; date: number }>>(
+    inject(StorageProvider),
+    'transferIds',
+  );
+
+  /**
+   * The id under which to send: `fresh`, or that of an open transfer which this one repeats. Whether it does
+   * only the customer knows; nothing when they turn back.
+   */
+  async identify(transfer: string, fresh: string): Promise<string | undefined> {
+    const open = (await this.open())[transfer]?.id;
+    if (!open || open === fresh) return fresh;
+    const card = await this.alerts.open({
+      title: '¿Es el mismo envío?',
+      message:
+        'Ya le enviaste este valor a esta persona y no supimos el resultado. Si es el mismo envío, no se cobrará de nuevo.',
+      actions: [{ title: 'Es otro' }, { title: SAME }],
+    });
+    const { actionName } = await card.onDidClose();
+    return actionName && (actionName === SAME ? open : fresh);
+  }
+
+  async send<Answer>(transfer: string, id: string, send: () => Promise<Answer>): Promise<Answer> {
+    const open = await this.open();
+    const wasOpen = open[transfer]?.id === id;
+    await this.stored.write({ ...open, [transfer]: { id, date: Date.now() } });
+    try {
+      const answer = await send();
+      await this.forget(transfer);
+      return answer;
+    } catch (failure) {
+      // That a second try is refused does not tell what became of the first.
+      if (isRefusal(failure) && !wasOpen) await this.forget(transfer);
+      throw failure;
+    }
+  }
+
+  /** Never fails: the outcome of the order is known. */
+  private async forget(transfer: string): Promise<void> {
+    const open = await this.open();
+    delete open[transfer];
+    await this.stored.write(open).catch(() => undefined);
+  }
+
+  /** After a day the customer has seen in the movements what became of it. */
+  private async open() {
+    const kept = Object.entries(await this.stored.read());
+    return Object.fromEntries(kept.filter(([, entry]) => entry && Date.now() - entry.date < DAY));
+  }
+}
