@@ -29,7 +29,7 @@ test('the balances appear, the total only when asked for', async ({ page, sandbo
   });
 });
 
-test('an unknown balance is no balance of zero, and pulling the page down asks again', async ({
+test('an unknown balance is no balance of zero, and coming back or pulling the page down asks again', async ({
   page,
   sandbox,
 }) => {
@@ -38,6 +38,10 @@ test('an unknown balance is no balance of zero, and pulling the page down asks a
   await expect(balances(page)).toContainText('Saldo total');
   await expect(balances(page).getByRole('status')).toBeVisible();
   await expect(balances(page)).not.toContainText('$0');
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
+  await expect(page.getByRole('heading', { name: 'Permisos que te pedimos' })).toBeVisible();
+  await page.evaluate(() => window.device.back());
+  await expect(balances(page)).toContainText('$1.250.000,50');
 
   sandbox.world.customers[0].balance = 99_000;
   await pullDown(page);

@@ -93,6 +93,8 @@ export class DashboardPage {
   /** Nobody waits for these, and a failed one leaves what is shown. */
   ionViewWillEnter(): void {
     this.styleStatusBar();
+    // What could not be learnt before is asked for again.
+    void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     for (const load of [this.saveUserVersion(), this.getUserInfo(), this.getNotifications()])
       void load.catch(() => undefined);
   }
