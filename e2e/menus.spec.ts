@@ -23,6 +23,8 @@ test('who signs out leaves nothing to the next customer, though the backend does
   await expect(page).toHaveURL('/login/pin-insert?phone=573001234567&noBack=true');
   await expect(page.locator('ion-modal, ion-loading')).toHaveCount(0);
   expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBeNull();
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/my-money/list-contact?action=send'));
+  await expect(page).toHaveURL('/login/pin-insert?isStart=true');
 
   await page.getByRole('button', { name: 'Más opciones' }).click();
   await page.getByRole('button', { name: 'Cambiar usuario' }).click();

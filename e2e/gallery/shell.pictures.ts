@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openSignedIn } from '../signed-in.ts';
 import { answer, refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
 
@@ -22,15 +23,16 @@ pictures('shell', {
     await page.goto('/');
     await page.getByRole('button', { name: 'ACTUALIZAR' }).waitFor();
   },
-  'outside page in a frame': async (page) => {
-    await visit(page, '/dashboard-menu/home/webview?typeOfWebView=iframe&urlToOpen=/outside/aliado');
+  'outside page in a frame': async (page, sandbox) => {
+    const address = '/dashboard-menu/home/webview?typeOfWebView=iframe&urlToOpen=/outside/aliado';
+    await openSignedIn(page, sandbox, address);
     await page.frameLocator('iframe').getByRole('heading').waitFor();
   },
   'outside page, handshake refused': async (page, sandbox) => {
     sandbox.next('thirdparty/request_handshake', {
       answer: refuse(409, 'PARTNER', 'Aliado no disponible|Intenta más tarde.'),
     });
-    await visit(page, '/dashboard-menu/home/webview?typeOfWebView=iframe-handshake');
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/webview?typeOfWebView=iframe-handshake');
     await page.getByText('Aliado no disponible').waitFor();
   },
 });

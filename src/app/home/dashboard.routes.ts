@@ -1,12 +1,8 @@
 import type { Routes } from '@angular/router';
 import { dashboardTokenGuard } from './dashboard-token.guard';
 
-export const DASHBOARD_ROUTES: Routes = [
-  {
-    path: '',
-    canActivate: [dashboardTokenGuard],
-    loadComponent: () => import('./dashboard.page').then((file) => file.DashboardPage),
-  },
+const PAGES: Routes = [
+  { path: '', loadComponent: () => import('./dashboard.page').then((file) => file.DashboardPage) },
   {
     path: 'modal-settings',
     loadComponent: () =>
@@ -35,4 +31,8 @@ export const DASHBOARD_ROUTES: Routes = [
     path: 'webview',
     loadComponent: () => import('../shell/webview/webview.page').then((file) => file.WebviewPagePage),
   },
+];
+
+export const DASHBOARD_ROUTES: Routes = [
+  { path: '', canActivateChild: [dashboardTokenGuard], children: PAGES },
 ];
