@@ -57,7 +57,10 @@ test('a first start leads over carousel, phone and PIN to the home; nobody is fo
 test.describe('without a connection', () => {
   test.use({ phone: { offline: true } });
 
-  test('a new customer waits for it and goes on', async ({ page, sandbox }) => {
+  test('a new customer waits for it and goes on with the number that was typed', async ({
+    page,
+    sandbox,
+  }) => {
     await page.goto('/');
     await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
     await expect(page.getByText('Revisa tu conexión a internet.')).toBeVisible();
@@ -67,8 +70,31 @@ test.describe('without a connection', () => {
     sandbox.next('login/verifyDirectLogin', { lost: 'before' });
     await enterPhone(page, '3001234567');
     await page.getByRole('button', { name: 'Intentar de nuevo' }).click();
-    await expect(page).toHaveURL('/onboarding');
+    await expect(page.getByText('300 123 4567')).toBeVisible();
+    await pin(page).pressSequentially('1234');
+    await expect(home(page)).toBeVisible();
   });
+});
+
+test('the back button leads to the page before, and from the first one out of the application', async ({
+  page,
+}) => {
+  const back = () => page.evaluate(() => window.device.back());
+  const storedPhone = () => page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await enterPhone(page, '3001234567');
+  await page.getByRole('button', { name: '¿Olvidaste el PIN?' }).click();
+  await page.getByRole('button', { name: 'Aceptar' }).waitFor();
+  await back();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  for (const before of [/pin-insert/, /login\?/, /onboarding/]) {
+    await back();
+    await expect(page).toHaveURL(before);
+  }
+  await expect.poll(storedPhone).toBeNull();
+  await back();
+  await expect.poll(() => page.evaluate(() => window.device.opened)).toEqual(['launcher']);
 });
 
 test('three wrong PINs lock the account, and it opens when the lock ends', async ({ page, sandbox }) => {

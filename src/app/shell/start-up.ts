@@ -2,12 +2,15 @@ import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceTypeId } from '@core/native/device';
+import { App } from '@core/native/app';
 import { Engagement } from '@core/native/engagement';
 import { captureException } from '@core/native/error-tracking';
 import { LiveUpdate } from '@core/native/live-update';
 import { SplashScreen } from '@core/native/splash-screen';
+import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { within } from '@core/time/within';
+import { NavController } from '@ionic/angular/nav-controller';
 import { environment } from '../../environment/environment';
 import { DEEP_LINK_ROUTES } from './deep-links/deep-link.routes';
 
@@ -17,8 +20,15 @@ export class StartUp {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
+  private readonly nav = inject(NavController);
+  private readonly hardwareBack = inject(HardwareBack);
 
   async ready(): Promise<void> {
+    // From the first page on the button leads out of the application, which the kit leaves to us.
+    this.hardwareBack.hold(
+      BackPriority.stack,
+      async () => (await this.nav.pop()) || (await App.minimizeApp()),
+    );
     try {
       await this.prepareDevice();
     } catch (failure) {

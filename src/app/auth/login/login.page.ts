@@ -16,6 +16,7 @@ import { HeaderTransparentComponent } from '@ui/header/header-transparent.compon
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { noConnection } from '../no-connection';
 import { environment } from '../../../environment/environment';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
@@ -82,7 +83,9 @@ export class LoginPage {
   private async explain(status: number, entry: PhoneEntry): Promise<unknown> {
     switch (status) {
       case 0:
-        return this.nav.navigateRoot('/disconnected', { queryParams: { connectionRefused: true } });
+        return this.nav.navigateRoot('/disconnected', {
+          queryParams: { connectionRefused: true, phone: entry.fullPhone },
+        });
       case 401:
         return this.sendVerificationEmail(entry.fullPhone);
       case 404:
@@ -103,7 +106,9 @@ export class LoginPage {
         queryParams: { email, phone_number, verification_id },
         queryParamsHandling: 'merge',
       });
-    } catch {
+    } catch (failure) {
+      const offline = noConnection(failure);
+      if (offline) return this.alerts.open(offline);
       return this.showPhoneAlert('Hubo un error, por favor intenta de nuevo.', 'Error');
     }
   }

@@ -49,13 +49,13 @@ export class OnboardingPage {
   };
 
   constructor() {
-    void this.device.storageProvider.clear();
-    void this.device.storageProvider.remove(StorageKeys.Phone);
     // The next two pages ask for the country.
     void inject(QUERY_CLIENT).prefetchQuery(inject(SignupQueries).countries());
   }
 
   ionViewWillEnter(): void {
+    void this.device.storageProvider.clear();
+    void this.device.storageProvider.remove(StorageKeys.Phone);
     void this.device.analytics.trackScreen('CarruselBienvenida');
     this.device.statusBar.styleDefault();
     setErrorUser(null);

@@ -27,6 +27,8 @@ export class DisconnectedPage {
   private readonly moves = inject(Moves);
 
   readonly isExpired = input(false, { transform: flag });
+  /** Typed a moment ago, and not known here yet. */
+  readonly phone = input<string>();
 
   constructor() {
     void this.device.alertProvider.dismissAlert();
@@ -40,7 +42,7 @@ export class DisconnectedPage {
       await storage.removeToken();
       this.queries.clear();
       // Without a number the backend refuses, but still tells whether there is a connection.
-      const phone = await storage.get(StorageKeys.Phone).catch(() => '');
+      const phone = this.phone() ?? (await storage.get(StorageKeys.Phone).catch(() => ''));
       const check = await this.logins.checkPhone(phone);
       if (check === 'refused') await this.moves.toCarousel();
       if (check !== 'accepted') return;

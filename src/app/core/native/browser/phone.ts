@@ -102,7 +102,7 @@ export const phone = {
   log: [] as string[],
   haptics: [] as string[],
   shared: [] as { title?: string; text?: string; url?: string; files?: string[] }[],
-  /** Handed to other applications: addresses, "store:" and an application, "settings". */
+  /** Handed to other applications: addresses, "store:" and an application, "settings", "launcher". */
   opened: [] as string[],
   statusBar: { style: 'DEFAULT', visible: true },
   keyboardMode: 'native',

@@ -102,6 +102,10 @@ const standIns: StandIns = {
   app: {
     getInfo: async () => ({ name: 'Tavlo', id: 'co.tavlo.app', version: phone.version, build: '1' }),
     getLaunchUrl: nothing,
+    minimizeApp: async () => {
+      phone.opened.push('launcher');
+      phone.background();
+    },
   },
   device: {
     getId: async () => ({ identifier: phone.id }),
