@@ -68,6 +68,12 @@ pictures('sign-in', {
     await page.getByText('YA TENGO').waitFor();
   },
   'phone number': login,
+  'phone number, no connection': async (page) => {
+    await page.addInitScript(() => Object.assign(window.device, { offline: true }));
+    await page.goto('/');
+    await page.getByText('YA TENGO').click();
+    await page.getByText('Revisa tu conexión').waitFor();
+  },
   'phone number, unknown': async (page) => {
     await login(page);
     await enterPhone(page, '3009998877');

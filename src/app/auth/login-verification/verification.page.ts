@@ -83,9 +83,8 @@ export class VerificationPage {
         });
       } catch (failure) {
         void this.device.tapticEngine.error();
-        const offline = noConnection(failure);
         await this.alerts.open(
-          offline ?? {
+          noConnection(failure) ?? {
             title: 'Código inválido',
             message:
               'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
@@ -109,15 +108,17 @@ export class VerificationPage {
           actions: 'volver',
         });
       } catch (failure) {
-        await this.alerts.open({
-          title: 'Hubo un error en la verificación',
-          message:
-            (failure as RequestFailure).status === 406
-              ? 'Has realizado 3 intentos, espera una hora e intenta nuevamente.'
-              : 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
-          actions: 'volver',
-          type: 'error',
-        });
+        await this.alerts.open(
+          noConnection(failure) ?? {
+            title: 'Hubo un error en la verificación',
+            message:
+              (failure as RequestFailure).status === 406
+                ? 'Has realizado 3 intentos, espera una hora e intenta nuevamente.'
+                : 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
+            actions: 'volver',
+            type: 'error',
+          },
+        );
       } finally {
         this.countDown.start(30);
       }

@@ -9,6 +9,7 @@ import { Moves } from '@core/navigation/moves';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { QUERY_CLIENT } from '@core/query/query';
+import { within } from '@core/time/within';
 
 /** Opens a session, and the home with it. */
 @Injectable({ providedIn: 'root' })
@@ -26,12 +27,10 @@ export class SignIn {
     void this.trackLoginIdentity(access.phone);
     await this.api.loginProvider.resetAttempsCounter(access.phone);
     void this.device.tapticEngine.success();
-    await this.navigateToDashboard();
-  }
 
-  private async navigateToDashboard(): Promise<void> {
     void this.queries.prefetchQuery(this.home.quibImage());
-    await this.queries.prefetchQuery(this.account.userInfo());
+    // The home shows its customer at once, but waits for a slow network itself.
+    await within(4000, this.queries.prefetchQuery(this.account.userInfo()), undefined);
     void this.saveCurrentLocation();
     await this.moves.goHome();
   }
