@@ -1,8 +1,6 @@
+import type { Sandbox } from '../sandbox/sandbox.ts';
 import { expect, test } from './test.ts';
 import { register } from './registration.ts';
-
-// Many pages, on a machine that may be busy.
-test.describe.configure({ timeout: 90_000 });
 
 const PHONE = '573005550000';
 /** What the provider has read from her document. */
@@ -92,7 +90,7 @@ test('a minor names a guardian', async ({ page, sandbox }) => {
   });
 });
 
-test('an identity check that was left is offered again, and a declined one begins anew', async ({
+test('an identity check is taken up where it was left, and its outcome waits for a connection', async ({
   page,
   sandbox,
 }) => {
@@ -101,36 +99,59 @@ test('an identity check that was left is offered again, and a declined one begin
   await steps.code();
   await steps.email();
   await steps.identity('Salir sin terminar');
-  await steps.identity('Rechazar');
-  expect(sandbox.calls.filter(({ path }) => path === 'kycbiometric/session/create')).toHaveLength(1);
+  await page.locator('#RedirectScanDocBtn').click();
+  const reject = page.frameLocator('iframe').getByText('Rechazar');
+  await reject.waitFor();
+  sandbox.next('kycbiometric/session/get', { lost: 'before' });
+  await reject.click();
+  await page.getByText('Revisa tu conexión').waitFor();
+  await page.getByText('volver', { exact: true }).click();
+  await page.locator('#RedirectScanDocBtn').click();
   await expect(page.getByText('No pudimos verificar tu información')).toBeVisible();
+  expect(sandbox.calls.filter(({ path }) => path === 'kycbiometric/session/create')).toHaveLength(1);
   await page.getByText('ENTENDIDO').click();
-
-  await steps.phone();
-  await steps.code();
-  await steps.email();
-  await expect(page.getByText('Estamos listos para verificar')).toBeVisible();
+  await expect(page.getByText('REGISTRARME')).toBeVisible();
 });
 
-test('a check in review is found again by the SMS code, and goes on once it is approved', async ({
+/** The customer had an identity check before the application was started anew. */
+const checkedBefore = ({ world }: Sandbox, status: string, person?: typeof PERSON) =>
+  world.identitySessions.push({
+    serial_id: 'earlier',
+    process_id: 1,
+    status: status as 'APPROVED',
+    domain: 'tavlo://didit?',
+    document_type: 'CC',
+    email: 'valentina@correo.co',
+    phonenumber: '3005550000',
+    person,
+  });
+
+for (const [status, next] of [
+  ['APPROVED', 'Valentina Ruiz'],
+  ['DECLINED', 'Soy mayor de edad'],
+  ['EXPIRED', 'Soy mayor de edad'],
+] as const) {
+  test(`the SMS code leads on from an earlier identity check: ${status}`, async ({ page, sandbox }) => {
+    checkedBefore(sandbox, status, status === 'APPROVED' ? PERSON : undefined);
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await expect(page.getByText(next)).toBeVisible();
+  });
+}
+
+test('an earlier check that is unfinished first asks for the data that it needs', async ({
   page,
   sandbox,
 }) => {
+  checkedBefore(sandbox, 'IN_PROGRESS');
   const steps = register(page);
   await steps.phone();
   await steps.code();
+  await page.locator('#RedirectScanDocBtn').click();
   await steps.email();
-  await steps.identity('Dejar en revisión');
-  await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
-  await page.getByText('ENTENDIDO').click();
-
-  await steps.phone();
-  await steps.code();
-  await expect(page.getByText('Nuestro equipo está revisando')).toBeVisible();
-  Object.assign(sandbox.world.identitySessions[0], { status: 'APPROVED', person: PERSON });
-  await steps.phone();
-  await steps.code();
-  await expect(page.getByText('Valentina Ruiz')).toBeVisible();
+  await steps.identity('Aprobar');
+  await expect(page.getByText('Confirma la información')).toBeVisible();
 });
 
 test('a check that ends after a restart still leads to an account', async ({ page, sandbox }) => {
@@ -147,20 +168,10 @@ test('a check that ends after a restart still leads to an account', async ({ pag
   await steps.pin();
   await steps.contract();
   await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
-});
-
-test('an unfinished check is taken up again, with the data that it needs', async ({ page }) => {
-  const steps = register(page);
-  await steps.phone();
-  await steps.code();
-  await steps.email();
-  await steps.identity('Salir sin terminar');
-  await steps.phone();
-  await steps.code();
-  await page.locator('#RedirectScanDocBtn').click();
-  await steps.email();
-  await steps.identity('Aprobar');
-  await expect(page.getByText('Confirma la información')).toBeVisible();
+  expect(sandbox.calls.find(({ path }) => path === 'signup/v4')?.body).toMatchObject({
+    phone_number: PHONE,
+    log_signup_id: session.process_id,
+  });
 });
 
 for (const [name, lost] of [

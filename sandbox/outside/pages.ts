@@ -72,6 +72,8 @@ function identityPage(query: URLSearchParams, { world }: Sandbox): Response {
   if (status) {
     session.status = status as IdentitySession['status'];
     if (status === 'APPROVED') session.person = person;
+  }
+  if (!['NOT_STARTED', 'IN_PROGRESS'].includes(session.status)) {
     const link = JSON.stringify(`${session.domain}serial_id=${serial_id}`);
     return html(
       'Verificación de identidad',

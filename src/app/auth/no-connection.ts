@@ -1,5 +1,9 @@
 import { isFailure } from '@core/backend/failure';
-import type { AlertModalProps } from '@core/device/alert-modal.controller';
+import type {
+  AlertModalController,
+  AlertModalHandle,
+  AlertModalProps,
+} from '@core/device/alert-modal.controller';
 
 /** What to say when no answer arrived; nothing for any other failure. */
 export const noConnection = (failure: unknown): AlertModalProps | undefined =>
@@ -11,3 +15,9 @@ export const noConnection = (failure: unknown): AlertModalProps | undefined =>
         type: 'error',
       }
     : undefined;
+
+/** The card of a failure, also of a missing connection. */
+export function showFailure(alerts: AlertModalController, failure: unknown): Promise<AlertModalHandle> {
+  const offline = noConnection(failure);
+  return offline ? alerts.open(offline) : alerts.fromError(failure);
+}

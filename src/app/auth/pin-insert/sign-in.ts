@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account.types';
+import { notation } from '@core/backend/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoginProvider } from '@core/backend/login.provider';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -54,7 +54,7 @@ export class SignIn {
         await Engagement.login({
           profile: {
             Identity: document_number,
-            'Document type': document_type === IdDocumentType.CC ? 'CC' : 'TI',
+            'Document type': notation(document_type),
             'MSG-email': true,
             'MSG-push': true,
             'MSG-sms': true,

@@ -1,5 +1,6 @@
 /** The identity documents of adults and of minors. */
 export const IdDocumentType = { CC: 1, TI: 2 } as const;
+export const notation = (documentType: unknown) => (Number(documentType) === IdDocumentType.CC ? 'CC' : 'TI');
 
 /** The customer's profile. */
 export interface UserInfo {

@@ -44,7 +44,7 @@ export interface ValidationRequest {
   phonenumber: string;
 }
 
-/** The outside identity check of a registration. An operation that the backend refuses answers nothing. */
+/** The outside identity check of a registration. What the backend refuses answers nothing; a lost connection fails. */
 @Injectable({ providedIn: 'root' })
 export class DiditService {
   private readonly api = inject(ApiProviderV2);
@@ -70,7 +70,7 @@ export class DiditService {
     try {
       return (await this.api.post<Answer | null>(`kycbiometric/session/${operation}`, body)) ?? undefined;
     } catch (failure) {
-      if (isFailure(failure)) return undefined;
+      if (isFailure(failure) && failure.status) return undefined;
       throw failure;
     }
   }

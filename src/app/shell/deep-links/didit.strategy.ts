@@ -8,9 +8,12 @@ import { setErrorUser } from '@core/native/error-tracking';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { NavController } from '@ionic/angular/nav-controller';
+import { noConnection, showFailure } from '../../auth/no-connection';
+import { selectPhone } from '../../auth/register/store/register.selectors';
 import {
   setDocumentData,
   setEmail,
+  setPartial,
   setPhone,
   setSelectedDocumentType,
 } from '../../auth/register/store/register.state';
@@ -26,6 +29,7 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
   private readonly alerts = inject(AlertModalController);
   private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
+  private readonly phone = this.register.select(selectPhone);
 
   async resolve({ params }: { params: Record<string, string> }): Promise<void> {
     const serial_id = params['serial_id'];
@@ -35,14 +39,20 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
     await this.loading.present();
     try {
       const session = await this.didit.getValidationSession({ serial_id });
-      const page = session && VALIDATION_SESSION_ROUTES[session.status];
-      if (!page) return void (await this.moves.toCarousel());
+      if (!session) return void (await this.moves.toCarousel());
       setErrorUser({ document_number: session.personal_number || session.document_number });
+      // After a restart only the check knows whose registration this is.
+      if (!this.phone()) {
+        const data = { phone: session.phonenumber, idLog: session.process_id ?? null };
+        this.register.dispatch(setPartial({ data }));
+      }
       if (session.status === ValidationSessionStatus.APPROVED) this.keep(session);
-      await this.nav.navigateRoot(page);
+      // A check that came to no known end, as one that expired, begins anew.
+      await this.nav.navigateRoot(VALIDATION_SESSION_ROUTES[session.status] ?? '/register/email-form');
     } catch (failure) {
-      await this.alerts.fromError(failure);
-      await this.moves.toCarousel();
+      await showFailure(this.alerts, failure);
+      // Without a connection the registration stays where it is.
+      if (!noConnection(failure)) await this.moves.toCarousel();
     } finally {
       await this.loading.dismiss();
     }

@@ -10,7 +10,7 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { noConnection } from '../../no-connection';
+import { showFailure } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUp } from './sign-up';
 
@@ -55,8 +55,7 @@ export class RegisterAcceptTermsPage {
       } catch (failure) {
         captureException(failure, { where: 'RegisterAcceptTermsPage.finish' });
         this.signUp.report(false);
-        const offline = noConnection(failure);
-        return void (await (offline ? this.alerts.open(offline) : this.alerts.fromError(failure)));
+        return void (await showFailure(this.alerts, failure));
       }
       await this.goOn();
     });

@@ -1,4 +1,4 @@
-import { IdDocumentType } from '@core/backend/account.types';
+import { IdDocumentType, notation } from '@core/backend/account.types';
 import type { SignUpRecord } from '@core/backend/sign-up.types';
 import type { Properties } from '@core/native/engagement';
 import type { RegisterState } from '../store/register.state';
@@ -21,9 +21,11 @@ export function signUpRecord(state: RegisterState, phone_number: string): SignUp
     gender_id: String(document.genderId),
     pin,
     email,
-    parent_info: guardian
-      ? { email: guardian.email, names: guardian.name, last_names: guardian.lastName }
-      : null,
+    // Who first said to be a minor may have named one.
+    parent_info:
+      guardian && document.documentTypeId === IdDocumentType.TI
+        ? { email: guardian.email, names: guardian.name, last_names: guardian.lastName }
+        : null,
     id_country: Number(country?.list_id ?? COLOMBIA),
   };
 }
@@ -38,7 +40,7 @@ export function engagementProfile(customer: SignUpRecord): Properties {
     Identity: customer.document_number,
     Email: customer.email,
     Phone: `+${customer.phone_number}`,
-    'Document type': Number(customer.document_id) === IdDocumentType.CC ? 'CC' : 'TI',
+    'Document type': notation(customer.document_id),
     Gender: customer.gender_id === '1' ? 'Male' : 'Female',
     DOB: birth,
     'Date-of-birth': birth,

@@ -17,7 +17,7 @@ import { FooterComponent } from '@ui/page/footer.component';
     <app-content>
       <div class="flex flex-col items-center gap-8 pt-(--ion-safe-area-top) text-center">
         <img src="assets/images/comfama_logo.png" alt="Comfama" class="h-12 object-contain" />
-        <img src="assets/images/comfama_ahorra.png" alt="" class="max-h-[35vh] object-contain" />
+        <img src="assets/images/comfama_ahorra.png" alt="" class="max-h-[calc(50vh-8rem)] object-contain" />
         <p class="text-title text-balance">Y descubre los beneficios que tenemos para tí.</p>
       </div>
     </app-content>

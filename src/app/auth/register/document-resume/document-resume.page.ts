@@ -1,6 +1,6 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account.types';
+import { notation } from '@core/backend/account.types';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { Busy } from '@core/device/busy';
 import { formatDate } from '@core/format/dates';
@@ -10,6 +10,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { PersonDataComponent } from '../person-data.component';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import {
@@ -33,7 +34,13 @@ function documentDate(date?: string): string {
 /** What the identity check has read from the document, for the customer to confirm. */
 @Component({
   selector: 'app-document-resume',
-  imports: [ContentComponent, FooterComponent, RegisterHeaderComponent, TavloButtonComponent],
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    PersonDataComponent,
+    RegisterHeaderComponent,
+    TavloButtonComponent,
+  ],
   templateUrl: './document-resume.page.html',
 })
 export class DocumentResumePage {
@@ -51,11 +58,10 @@ export class DocumentResumePage {
 
   protected readonly rows = computed(() => {
     const { documentData: document, phone } = this.data();
-    const type = document?.documentTypeId === IdDocumentType.CC ? 'CC' : 'TI';
     const number = this.documentNumber();
     return [
       { label: 'Nombre completo', value: new TitleCasePipe().transform(this.fullName()) },
-      { label: 'Documento', value: number && `${type} ${number}` },
+      { label: 'Documento', value: number && `${notation(document?.documentTypeId)} ${number}` },
       { label: 'Fecha de nacimiento', value: documentDate(document?.birthDate) },
       { label: 'Fecha de expedición', value: documentDate(document?.expeditionDate) },
       { label: 'Género', value: document?.genderId === 1 ? 'Masculino' : 'Femenino' },

@@ -17,7 +17,7 @@ import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import type { SelectOption } from '@ui/select/select-option';
 import { environment } from '../../../../environment/environment';
-import { noConnection } from '../../no-connection';
+import { noConnection, showFailure } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { selectEmail, selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
@@ -176,9 +176,9 @@ export class EmailFormsPage {
 
   /** A refusal ends the registration; a lost connection does not. */
   private async explain(failure: unknown): Promise<void> {
-    const offline = noConnection(failure);
-    if (offline) return void (await this.alerts.open(offline));
-    await (await this.alerts.fromError(failure)).onDidClose();
+    const card = await showFailure(this.alerts, failure);
+    if (noConnection(failure)) return;
+    await card.onDidClose();
     await this.moves.toCarousel();
   }
 }

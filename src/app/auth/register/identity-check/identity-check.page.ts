@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account.types';
+import { notation } from '@core/backend/account.types';
 import { DiditService, ValidationSessionStatus } from '@core/backend/didit.service';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/device/alert-modal.controller';
@@ -11,6 +11,7 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { noConnection, showFailure } from '../../no-connection';
 import { NoticeComponent } from '../notices/notice.component';
 import { selectRegisterState } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
@@ -78,7 +79,7 @@ export class IdentityCheckPage {
         page.on('exit', () => void this.takeResult());
       });
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      await showFailure(this.alerts, failure);
     }
   }
 
@@ -86,7 +87,7 @@ export class IdentityCheckPage {
     const { idLog, email, phone, documentTypePartial } = this.register();
     const session = await this.didit.createValidationSession({
       process_id: idLog,
-      document_type: documentTypePartial === IdDocumentType.CC ? 'CC' : 'TI',
+      document_type: notation(documentTypePartial),
       imei: await deviceId(),
       device_type_id: 3,
       domain: 'tavlo://didit?',
@@ -106,8 +107,9 @@ export class IdentityCheckPage {
       const session = await this.didit.getValidationSession({ serial_id });
       if (!UNFINISHED.includes(session?.status)) await deepLink.exec('didit', { queryParams: { serial_id } });
     } catch (failure) {
-      void this.alerts.fromError(failure);
-      await this.nav.navigateBack('/register/verify-pin');
+      void showFailure(this.alerts, failure);
+      // Without a connection the check waits here: its page still knows how it ended.
+      if (!noConnection(failure)) await this.nav.navigateBack('/register/verify-pin');
     } finally {
       await loadingProvider.dismiss();
     }

@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { form, FormField, pattern, required, validate } from '@angular/forms/signals';
-import { IdDocumentType } from '@core/backend/account.types';
+import { notation } from '@core/backend/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { isRefusal } from '@core/backend/failure';
 import { AlertModalController } from '@core/device/alert-modal.controller';
@@ -17,7 +17,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import type { SelectOption } from '@ui/select/select-option';
 import { TavloSelectComponent } from '@ui/select/select.component';
-import { noConnection } from '../../no-connection';
+import { showFailure } from '../../no-connection';
 import { DocumentConfirmation } from '../document-resume/document-confirmation';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
@@ -104,7 +104,7 @@ export class FormPage {
   protected onSubmitVerifyDocument = () =>
     this.busy.run(async () => {
       const { document_id, document_number, document_expiration_date, birth_date, gender_id } = this.data();
-      this.events.log('ID Form', { 'Document Type': document_id === IdDocumentType.CC ? 'CC' : 'TI' });
+      this.events.log('ID Form', { 'Document Type': notation(document_id) });
       try {
         await this.confirmation.confirm({
           birthDate: birth_date,
@@ -117,8 +117,7 @@ export class FormPage {
         await this.nav.navigateForward('/register/verify-data');
       } catch (failure) {
         this.isRefused.set(isRefusal(failure));
-        const offline = noConnection(failure);
-        await (offline ? this.alerts.open(offline) : this.alerts.fromError(failure));
+        await showFailure(this.alerts, failure);
       }
     });
 }

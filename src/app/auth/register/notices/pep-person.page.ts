@@ -18,7 +18,7 @@ import { environment } from '../../../../environment/environment';
         <img
           src="assets/images/tavlo-icon-quib.png"
           alt=""
-          class="mx-auto max-h-[30vh] w-48 object-contain"
+          class="mx-auto max-h-[calc(50vh-9rem)] w-48 object-contain"
         />
         <h1 class="mt-6 text-h1 text-balance">Dado que eres una Persona Expuesta Políticamente</h1>
         <p class="mt-2 text-balance text-ink-soft">

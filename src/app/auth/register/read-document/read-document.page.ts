@@ -58,7 +58,7 @@ const BROKEN: AlertModalProps = {
       <img
         src="assets/images/onboarding/Escanea_documento.png"
         alt=""
-        class="mx-auto mt-8 max-h-[45vh] object-contain"
+        class="mx-auto mt-8 max-h-[calc(75vh-15.5rem)] object-contain"
       />
     </app-content>
     <app-footer>

@@ -1,6 +1,6 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account.types';
+import { notation } from '@core/backend/account.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
@@ -9,6 +9,7 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { DocumentConfirmation } from '../document-resume/document-confirmation';
+import { PersonDataComponent } from '../person-data.component';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import {
@@ -24,31 +25,19 @@ import { RegisterStore } from '../store/register.store';
 /** A last look at what was scanned or typed. */
 @Component({
   selector: 'app-verify-data',
-  imports: [ContentComponent, FooterComponent, RegisterHeaderComponent, TavloButtonComponent],
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    PersonDataComponent,
+    RegisterHeaderComponent,
+    TavloButtonComponent,
+  ],
   template: `
     <app-register-header [progress]="0.64" [goBack]="null" />
     <app-content>
       <h1 class="text-h1">Confirma tus datos</h1>
       <p class="mt-2 text-ink-soft">Asegúrate de que todos los datos a continuación sean correctos.</p>
-      <dl class="mt-6 divide-y divide-line card px-5">
-        @for (row of rows(); track row.label) {
-          <div class="flex items-center gap-2 py-3">
-            <div class="min-w-0 flex-1">
-              <dt class="text-caption text-ink-faint">{{ row.label }}</dt>
-              <dd class="text-label wrap-anywhere">{{ row.value }}</dd>
-            </div>
-            @if ($last) {
-              <button
-                type="button"
-                class="-mr-3 btn btn-quiet underline underline-offset-2"
-                (click)="handleEditEmail()"
-              >
-                Editar
-              </button>
-            }
-          </div>
-        }
-      </dl>
+      <app-person-data [rows]="rows()" [email]="email()" (edit)="handleEditEmail()" />
     </app-content>
     <app-footer>
       <tavlo-button id="VerifyDataBtnConfirm" class="w-full" (tap)="onConfirm()">CONFIRMAR</tavlo-button>
@@ -67,18 +56,14 @@ export class VerifyDataPage {
   private readonly documentTypeId = this.register.select(selectDocumentTypeId);
   private readonly documentNumber = this.register.select(selectDocumentNumber);
   private readonly phone = this.register.select(selectRawPhoneNumber);
-  private readonly email = this.register.select(selectEmail);
+  protected readonly email = this.register.select(selectEmail);
   private readonly referalCode = this.register.select(selectReferalCode);
 
-  protected readonly rows = computed(() => {
-    const type = this.documentTypeId() === IdDocumentType.CC ? 'CC' : 'TI';
-    return [
-      { label: 'Nombre', value: new TitleCasePipe().transform(this.fullName()) },
-      { label: 'Número de documento', value: `${type} ${this.documentNumber()}` },
-      { label: 'Número de celular', value: fullPhone(this.phone()) },
-      { label: 'Correo electrónico', value: this.email() },
-    ];
-  });
+  protected readonly rows = computed(() => [
+    { label: 'Nombre', value: new TitleCasePipe().transform(this.fullName()) },
+    { label: 'Número de documento', value: `${notation(this.documentTypeId())} ${this.documentNumber()}` },
+    { label: 'Número de celular', value: fullPhone(this.phone()) },
+  ]);
   private releaseBack?: () => void;
 
   ionViewWillEnter(): void {
