@@ -18,6 +18,7 @@ test('the controls are filled by keyboard alone', async ({ page }) => {
   const document = page.getByRole('combobox', { name: 'Tipo de documento' });
   await document.focus();
   await press('Enter');
+  await expect(page.getByRole('button', { name: 'Cédula de ciudadanía' })).toHaveAttribute('aria-current');
   await page.getByRole('button', { name: 'Tarjeta de identidad' }).focus();
   await press('Enter');
   await expect(document).toHaveText('Tarjeta de identidad');

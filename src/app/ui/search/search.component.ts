@@ -2,16 +2,18 @@ import { Component, input, model } from '@angular/core';
 import x from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 
-/** The search field above a list: `<app-search fieldId="…" [(value)]="search" />`. */
+/** The search field above a list: `<app-search id="…" [(value)]="search" />`. */
 @Component({
   selector: 'app-search',
   imports: [IconComponent],
   template: `
-    <label class="flex min-h-11 items-center gap-2 rounded-full bg-sunken px-4">
+    <label
+      class="flex min-h-11 items-center gap-2 rounded-full bg-sunken px-4 ring-brand focus-within:ring-2"
+    >
       <img src="assets/icon/tavlo-ui/Search.svg" alt="" class="size-5" />
       <input
         #field
-        [id]="fieldId()"
+        [id]="id()"
         inputmode="search"
         placeholder="Buscar"
         aria-label="Buscar"
@@ -31,10 +33,10 @@ import { IconComponent } from '../icon/icon.component';
       }
     </label>
   `,
-  host: { class: 'block' },
+  host: { class: 'block', '[attr.id]': 'null' },
 })
 export class SearchComponent {
-  readonly fieldId = input.required<string>();
+  readonly id = input('');
   readonly value = model('');
   protected readonly x = x;
 }

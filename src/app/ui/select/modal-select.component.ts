@@ -1,6 +1,8 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { matches } from '@core/format/matches';
+import check from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
+import { IconComponent } from '../icon/icon.component';
 import { SheetComponent } from '../page/sheet.component';
 import { SearchComponent } from '../search/search.component';
 import type { SelectOption } from './select-option';
@@ -8,7 +10,7 @@ import type { SelectOption } from './select-option';
 /** The sheet with the options; it closes with `{ selection }`, or with nothing. */
 @Component({
   selector: 'app-modal-select',
-  imports: [SearchComponent, SheetComponent],
+  imports: [IconComponent, SearchComponent, SheetComponent],
   host: {
     '[attr.title]': 'null',
     '[class]': 'keyboardOpen() ? "" : "max-h-[75vh]"',
@@ -22,11 +24,13 @@ export class ModalSelectComponent {
 
   readonly title = input('');
   readonly options = input<SelectOption[]>([]);
+  readonly selected = input<SelectOption['value']>();
   readonly withSearch = input(false);
   readonly searchFunction = input((text: string, { title, helper }: SelectOption) =>
     matches([title, helper], text),
   );
 
+  protected readonly check = check;
   protected readonly search = signal('');
   protected readonly shown = computed(() => {
     const [text, accepts] = [this.search(), this.searchFunction()];

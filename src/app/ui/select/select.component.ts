@@ -61,7 +61,12 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
     const title = this.title() || this.label();
     const sheet = await this.device.modalProvider.createModal({
       component: ModalSelectComponent,
-      componentProps: { options: this.options(), title, withSearch: this.withSearch() },
+      componentProps: {
+        options: this.options(),
+        selected: this.value(),
+        title,
+        withSearch: this.withSearch(),
+      },
       cssClass: ['sheet', 'tavlo-select-options-modal'],
       htmlAttributes: { 'aria-label': title },
       ...arriveFrom('below'),
