@@ -8,7 +8,7 @@ import type { Field } from './field-control';
 @Directive({
   selector: 'input[fieldPart], button[fieldPart]',
   host: {
-    class: 'min-h-6 min-w-0 flex-1 bg-transparent text-start disabled:opacity-100',
+    class: 'min-h-6 min-w-0 flex-1 bg-transparent text-start outline-none disabled:opacity-100',
     '[attr.id]': 'fieldPart().id() || null',
     '[disabled]': 'fieldPart().disabled()',
     '[attr.role]': 'opens ? "combobox" : null',

@@ -21,7 +21,10 @@ const LOOKS = {
   selector: 'app-field',
   template: `
     <!-- eslint-disable-next-line @angular-eslint/template/label-has-associated-control -- the content is one -->
-    <label class="flex min-h-14 items-end gap-2" [class]="look().line">
+    <label
+      class="flex min-h-14 items-end gap-2 outline-hero-mark has-[[role=combobox]:focus-visible]:rounded-mark has-[[role=combobox]:focus-visible]:outline-3 has-[[role=combobox]:focus-visible]:outline-offset-4"
+      [class]="look().line"
+    >
       <span class="grid min-w-0 flex-1 grid-cols-1 gap-y-0.5">
         <span
           aria-live="polite"

@@ -19,7 +19,7 @@ import { IconComponent } from '../icon/icon.component';
       <input
         #field
         onlyNumbers
-        class="money font-bold outline-none"
+        class="money font-bold"
         inputmode="numeric"
         autocomplete="off"
         [fieldPart]="this"

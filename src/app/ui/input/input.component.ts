@@ -1,13 +1,4 @@
-import {
-  afterNextRender,
-  booleanAttribute,
-  Component,
-  type ElementRef,
-  input,
-  model,
-  output,
-  viewChild,
-} from '@angular/core';
+import { afterNextRender, Component, type ElementRef, input, model, output, viewChild } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
 import lock from '@phosphor-icons/core/regular/lock-simple.svg' with { loader: 'text' };
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
@@ -24,7 +15,6 @@ import { IconComponent } from '../icon/icon.component';
     <app-field [of]="this" [filled]="!!(value() || placeholder() || prefix())">
       <input
         #field
-        class="outline-none"
         [fieldPart]="this"
         [type]="type()"
         [placeholder]="placeholder()"
@@ -52,7 +42,7 @@ export class TavloInputComponent extends FieldControl implements FormValueContro
   readonly inputmode = input('text');
   readonly maxlength = input<number | string>();
   readonly minlength = input<number | string>();
-  readonly autofocus = input(false, { transform: booleanAttribute });
+  readonly autofocus = input(false);
   /** Milliseconds after the last key until the text counts as typed. */
   readonly debounce = input(0);
   readonly value = model('');

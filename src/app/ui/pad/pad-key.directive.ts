@@ -6,7 +6,7 @@ import { Directive } from '@angular/core';
   host: {
     type: 'button',
     class:
-      'grid h-16 place-items-center short:h-11 rounded-card text-h1 font-medium enabled:active:bg-brand-soft disabled:text-ink-off',
+      'grid h-16 place-items-center short:h-11 rounded-card text-h1 font-medium active:opacity-100 enabled:active:bg-brand-soft disabled:text-ink-off',
   },
 })
 export class PadKeyDirective {}

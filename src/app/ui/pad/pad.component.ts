@@ -38,7 +38,7 @@ const CHECKS: Record<string, string> = {
           (click)="handleTap()"
         >
           @if (checkPicture(); as picture) {
-            <img alt="OK" class="size-14" [src]="picture" />
+            <img alt="OK" class="size-14 short:size-11" [src]="picture" />
           }
         </button>
       } @else {
