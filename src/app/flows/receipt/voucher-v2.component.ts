@@ -5,12 +5,13 @@ import type { TransactionRecord } from '@core/backend/transaction.types';
 import { formatDate } from '@core/format/dates';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
+import { NoteComponent } from '@ui/page/note.component';
 import { receiptRows } from './receipt-rows';
 import { statusIcon } from './transaction-status';
 
 @Component({
   selector: 'app-voucher-v2',
-  imports: [IconComponent, MoneyComponent],
+  imports: [IconComponent, MoneyComponent, NoteComponent],
   templateUrl: './voucher-v2.component.html',
 })
 export class VoucherV2Component {

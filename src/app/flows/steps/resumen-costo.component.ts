@@ -4,13 +4,14 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
+import { NoteComponent } from '@ui/page/note.component';
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
 import type { CostResumeItem } from './operation-strategy';
 
 /** What an operation costs, and whether the available balance can pay for it. */
 @Component({
   selector: 'app-resumen-costo',
-  imports: [ContentComponent, FooterComponent, IconComponent, MoneyComponent],
+  imports: [ContentComponent, FooterComponent, IconComponent, MoneyComponent, NoteComponent],
   templateUrl: './resumen-costo.component.html',
   host: { class: 'contents' },
 })
