@@ -19,15 +19,15 @@ export type TransferAction = 'send' | 'new-request';
       colorHeader="secondary"
       [headerType]="action() === 'send' ? 'enviar' : 'solicitar'"
       secondButtonType="close"
-      withSubHeader
+      [withSubHeader]="true"
       [backId]="idPrefix() + 'BtnBack'"
       [secondId]="idPrefix() + 'BtnClose'"
       (back)="nav.back()"
       (secondAction)="moves.goHome()"
     />
-    <div class="px-screen pt-14 text-center">
+    <div class="px-screen pt-14 text-center short:pt-11">
       <p id="send-money-description" class="wrap-anywhere text-ink-soft">{{ recipient() }}</p>
-      <p id="send-money" class="mt-1 text-display money">{{ money() }}</p>
+      <p id="send-money" role="status" class="mt-1 text-display money">{{ money() }}</p>
     </div>
   `,
 })

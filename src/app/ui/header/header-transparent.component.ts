@@ -1,9 +1,8 @@
-import { Component } from '@angular/core';
+import { Directive } from '@angular/core';
 
-/** `<div tavlo-header><tavlo-header title="Tu simulación" /></div>`: a header without ground and shadow. */
-@Component({
+/** A header without ground and shadow: `<tavlo-header tavlo-header title="Tu simulación" />` */
+@Directive({
   selector: '[tavlo-header]',
-  template: '<ng-content />',
   host: { class: '[--header-background:transparent] [--shadow:none]' },
 })
 export class HeaderTransparentComponent {}

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { HeaderTransparentComponent } from './header-transparent.component';
 import { TavloHeaderComponent } from './header.component';
 
@@ -16,7 +16,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
 
 /**
  * The header of the money steps, with the round icon of the operation on its edge:
- * `<tavlo-header-v2 title="ENVIAR" colorTitle="primary" colorHeader="secondary" headerType="enviar" withSubHeader />`.
+ * `<tavlo-header-v2 title="ENVIAR" colorTitle="primary" colorHeader="secondary" headerType="enviar" [withSubHeader]="true" />`.
  */
 @Component({
   selector: 'tavlo-header-v2',
@@ -44,7 +44,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
               [src]="'assets/icon/tavlo-ui/' + icon + '.svg'"
               alt="image"
               aria-hidden="true"
-              class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2"
+              class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2 short:-bottom-7 short:size-14"
             />
           }
         </div>
@@ -54,7 +54,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
   host: {
     class: 'relative z-10 block w-full',
     // The content begins below the icon.
-    '[class]': "withSubHeader() ? '[&~*]:[--content-top:3.5rem]' : ''",
+    '[class]': "withSubHeader() ? '[&~*]:[--content-top:3.5rem] short:[&~*]:[--content-top:2.75rem]' : ''",
     '[attr.title]': 'null',
   },
 })
@@ -66,7 +66,7 @@ export class TavloHeaderV2Component {
   readonly withBackButton = input(true);
   readonly secondButtonType = input<string>();
   readonly headerType = input<string>();
-  readonly withSubHeader = input(false, { transform: booleanAttribute });
+  readonly withSubHeader = input(false);
   readonly backId = input('HeaderDivBack');
   readonly secondId = input('HeaderDivClose');
 

@@ -39,13 +39,12 @@ const UNFINISHED: unknown[] = [ValidationSessionStatus.NOT_STARTED, ValidationSe
     TavloHeaderComponent,
   ],
   template: `
-    <div tavlo-header>
-      <tavlo-header
-        [withBackButton]="false"
-        secondButtonType="close"
-        (secondAction)="registration.cancelRegister()"
-      />
-    </div>
+    <tavlo-header
+      tavlo-header
+      [withBackButton]="false"
+      secondButtonType="close"
+      (secondAction)="registration.cancelRegister()"
+    />
     <app-notice
       heading="Estamos listos para verificar tu identidad"
       text="Ten tu documento cerca para completar el escaneo de forma rápida y segura."
