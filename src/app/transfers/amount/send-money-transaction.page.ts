@@ -23,7 +23,7 @@ import { OperationHeadComponent, type TransferAction } from '../operation-head.c
           [amount]="amount()"
         />
         <app-pad
-          class="mt-auto px-screen pt-4 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]"
+          class="mt-auto px-screen pt-4 pb-foot"
           [desabledButton]="!!amount()"
           (textChange)="type($event)"
           (next)="next()"

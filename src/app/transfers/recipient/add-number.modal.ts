@@ -23,7 +23,7 @@ import { afterKey } from '@ui/pad/typed-digits';
       (secondAction)="close()"
     />
     <ion-content [scrollY]="false">
-      <div class="flex min-h-full flex-col px-screen pt-8 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]">
+      <div class="flex min-h-full flex-col px-screen pt-8 pb-foot">
         <p class="text-center text-ink-soft">
           Ingresa el <b class="text-ink">número de celular</b> del destinatario.
         </p>

@@ -8,8 +8,7 @@ import { Component } from '@angular/core';
   selector: 'app-footer',
   template: '<ng-content />',
   host: {
-    class:
-      '-mt-px flex w-full flex-col items-center gap-3 bg-canvas px-screen pt-3 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))]',
+    class: '-mt-px flex w-full flex-col items-center gap-3 bg-canvas px-screen pt-3 pb-foot',
   },
 })
 export class FooterComponent {}

@@ -11,8 +11,7 @@ import { Component } from '@angular/core';
     <ng-content />
   `,
   host: {
-    class:
-      'block rounded-t-sheet bg-surface px-screen pt-2.5 pb-[calc(1rem+var(--ion-safe-area-bottom,0px))] shadow-sheet',
+    class: 'block rounded-t-sheet bg-surface px-screen pt-2.5 pb-foot shadow-sheet',
   },
 })
 export class SheetComponent {}
