@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
-import { startSignedIn } from './signed-in.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
 const NAMES = ['Cero', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eigth', 'Nine'];
@@ -13,6 +13,10 @@ async function typePin(page: Page, pin: string): Promise<void> {
 async function sendToAndres(page: Page, amount: string, subject = 'Almuerzo'): Promise<void> {
   await page.locator('app-dashboard').waitFor();
   await page.evaluate(() => window.device.open('tavlo://enviar'));
+  await chooseAndres(page, amount, subject);
+}
+
+async function chooseAndres(page: Page, amount: string, subject: string): Promise<void> {
   await page.locator('#ContactItemContact0').click();
   for (const digit of amount) await page.locator(`#PadBtn${NAMES[Number(digit)]}`).click();
   await page.locator('#PadBtnCheck').click();
@@ -93,6 +97,23 @@ test('impatient fingers and the back button move no money twice', async ({ page,
   await expect(page.getByText('Transacción aprobada')).toBeVisible();
   expect(sent(sandbox)).toHaveLength(1);
   expect(balances(sandbox)[0]).toBe(laura - paid(50_000));
+});
+
+test('a pocket pays the amount, and the available balance its costs', async ({ page, sandbox }) => {
+  const [laura] = balances(sandbox);
+  const pocket = sandbox.world.customers[0].vaults[0];
+  const { id: vault_id, name: name_vault, balance } = pocket;
+  await page.addInitScript(
+    (vault) => localStorage.setItem('CapacitorStorage.send', vault),
+    JSON.stringify({ vault_id, name_vault }),
+  );
+  const list = `/dashboard-menu/home/my-money/list-contact?action=send&pocket_id=${vault_id}`;
+  await openSignedIn(page, sandbox, list);
+  await chooseAndres(page, '50000', 'Almuerzo');
+  await typePin(page, '1234');
+  await expect(page.locator('app-voucher-v2')).toContainText(name_vault);
+  expect(pocket.balance).toBe(balance - 50_000);
+  expect(balances(sandbox)[0]).toBe(laura - 200);
 });
 
 test('a refused limit says why, and the third refusal leads home', async ({ page, sandbox }) => {

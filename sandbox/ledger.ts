@@ -18,8 +18,14 @@ export function costsOf(operation: number, amount: number): Costs {
   return { commission, iva: toCents(commission * 0.19), gmf };
 }
 
-export const canPay = (purse: Purse, operation: number, amount: number) =>
-  TOP_UPS.includes(operation) || purse.balance >= add(amount, ...Object.values(costsOf(operation, amount)));
+const feeOf = (operation: number, amount: number) => add(...Object.values(costsOf(operation, amount)));
+
+/** The costs always leave the available balance, also when a pocket pays the amount. */
+export function canPay(me: Customer, purse: Purse, operation: number, amount: number): boolean {
+  if (TOP_UPS.includes(operation)) return true;
+  const fee = feeOf(operation, amount);
+  return purse === me ? me.balance >= add(amount, fee) : purse.balance >= amount && me.balance >= fee;
+}
 
 export const totalOf = ({ balance, vaults, goals }: Customer) =>
   add(balance, ...vaults.map((vault) => vault.balance), ...goals.map((goal) => goal.balance));
@@ -32,13 +38,13 @@ export function purseOf(customer: Customer, pocketId?: number | string | null): 
   return vault;
 }
 
+const NOT_ENOUGH = () => refuse(409, 'NOT_ENOUGH_FOUNDS', 'Hay un problema|Tu saldo no es suficiente.');
+
 /** The one place where balances change; a side that is left out lies outside the company. */
-export function move(amount: number, { from, to, costs }: { from?: Purse; to?: Purse; costs?: Costs }): void {
+export function move(amount: number, { from, to }: { from?: Purse; to?: Purse }): void {
   if (!(amount > 0)) throw refuse(409, 'INVALID_AMOUNT', 'Hay un problema|El valor no es válido.');
-  const debit = add(amount, ...Object.values(costs ?? {}));
-  if (from && from.balance < debit)
-    throw refuse(409, 'NOT_ENOUGH_FOUNDS', 'Hay un problema|Tu saldo no es suficiente.');
-  if (from) from.balance = add(from.balance, -debit);
+  if (from && from.balance < amount) throw NOT_ENOUGH();
+  if (from) from.balance = add(from.balance, -amount);
   if (to) to.balance = add(to.balance, amount);
 }
 
@@ -67,13 +73,16 @@ export function transfer(
   if (amount > from.transferLimit)
     throw refuse(409, 'EXCEED_TOPS', 'Hay un problema|Esta transferencia supera tu tope.');
 
-  const costs = costsOf(35, amount);
-  move(amount, { from: purseOf(from, fromPocket), to: purseOf(to, toPocket), costs });
+  const purse = purseOf(from, fromPocket);
+  if (!canPay(from, purse, 35, amount)) throw NOT_ENOUGH();
+  move(amount, { from: purse, to: purseOf(to, toPocket) });
+  const fee = feeOf(35, amount);
+  if (fee) move(fee, { from });
   const sequence = record(world, from, {
     operation: 35,
     sign: '-',
     amount,
-    costs,
+    costs: costsOf(35, amount),
     subject,
     title: 'Transferencia a usuario Tavlo',
     party: nameOf(to),

@@ -51,6 +51,13 @@ pictures('transfers', {
     await page.locator('#SendMoneySubjectBtnContinue').click();
     await page.locator('#CostsResumeBtnContinue:enabled').waitFor();
   },
+  'costs, too high': async (page, sandbox) => {
+    sandbox.world.customers[0].balance = 50_000;
+    await openSignedIn(page, sandbox, subject);
+    await page.locator('#SendMoneySubjectInputSubject').fill('Almuerzo');
+    await page.locator('#SendMoneySubjectBtnContinue').click();
+    await page.locator('#CostsResumePNotCredit').waitFor();
+  },
   pin: (page, sandbox) => openSignedIn(page, sandbox, pin),
   'pin, wrong': async (page, sandbox) => {
     sandbox.next('money/send', { answer: refuse(401, 'UNAUTHORIZED', 'x') });
@@ -63,6 +70,24 @@ pictures('transfers', {
     await openSignedIn(page, sandbox, pin);
     await typePin(page);
     await page.locator('app-alert').waitFor();
+  },
+  'pin, repeated': async (page, sandbox) => {
+    sandbox.next('money/send', { lost: 'before' });
+    await openSignedIn(page, sandbox, pin);
+    await typePin(page);
+    await page.locator('#ModalAlertButtonEntendido').click();
+    await page.locator('#HeaderDivClose').click();
+    await page.locator('app-money-confirmation-pin').waitFor({ state: 'detached' });
+    await page.evaluate((address) => window.device.go(address), pin);
+    await typePin(page);
+    await page.locator('app-alert').waitFor();
+  },
+  'receipt of a request': async (page, sandbox) => {
+    sandbox.next('money/request', { answer: answer({ request_id: 'x' }) });
+    await openSignedIn(page, sandbox, subject.replace('action=send', 'action=new-request'));
+    await page.locator('#SendMoneySubjectInputSubject').fill('Almuerzo');
+    await page.locator('#button-send').click();
+    await page.locator('app-voucher-v2').waitFor();
   },
   receipt: async (page, sandbox) => {
     sandbox.next('money/send', { answer: answer({ sequence: 20481739 }) });

@@ -75,7 +75,7 @@ export const moneyOperations: Operations = signedIn({
     me.knowsTax ||= gmf_first_time;
     return {
       costs: { amount, ...costs, gmf_first_time },
-      lacks_of_cash: !canPay(purseOf(me, pocket_id), operation_id, amount),
+      lacks_of_cash: !canPay(me, purseOf(me, pocket_id), operation_id, amount),
     };
   },
 
