@@ -93,6 +93,14 @@ test.describe('the bottom bar', () => {
     }
   });
 
+  test('stays in sight below its sheets on phones without a home button', async ({ page }) => {
+    await page.addStyleTag({ content: 'html { --ion-safe-area-bottom: 34px !important }' });
+    await bar(page, 'Sacar').click();
+    const top = (await page.getByRole('navigation', { name: 'Menú principal' }).boundingBox())!.y;
+    const bottom = () => page.locator('app-menu-option').evaluate((it) => it.getBoundingClientRect().bottom);
+    await expect.poll(bottom).toBe(top);
+  });
+
   test('drops taps while a sheet arrives, and puts one sheet in the place of another', async ({ page }) => {
     await bar(page, 'Sacar').evaluate((button: HTMLElement) => {
       button.click();
