@@ -48,9 +48,10 @@ export class RegisterPinInsertPage {
     },
   ]);
   protected readonly verifyPinError = computed(() => this.pin() !== this.verifyPin());
-  protected readonly isValid = computed(
-    () => !this.verifyPinError() && !this.rules().some(({ isBroken }) => isBroken),
-  );
+  private readonly isAllowed = computed(() => !this.rules().some(({ isBroken }) => isBroken));
+  /** Complete, and still not allowed. */
+  protected readonly isWeak = computed(() => this.pin().length === 4 && !this.isAllowed());
+  protected readonly isValid = computed(() => this.isAllowed() && !this.verifyPinError());
 
   ionViewWillEnter(): void {
     void this.analytics.trackScreen('RegistroPinSeguridad');
