@@ -151,6 +151,10 @@ test('money is asked of a typed number', async ({ page, sandbox }) => {
   await expect(page.getByText('El asunto es requerido.')).toBeVisible();
   await page.getByRole('button', { name: 'Ok' }).click();
   await page.locator('#SendMoneySubjectInputSubject').fill('Café');
+  sandbox.next('money/request', { answer: refuse(409, 'X', 'Hoy no|Ya tiene tres solicitudes tuyas.') });
+  await page.locator('#button-send').click();
+  await expect(page.getByText('Ya tiene tres solicitudes tuyas.')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
   await page.locator('#button-send').click();
   await expect(page.getByText('Solicitud a usuario Tavlo')).toBeVisible();
   expect(sandbox.world.requests.at(-1)).toMatchObject({ amount: 9, subject: 'Café', state: 'open' });

@@ -29,7 +29,7 @@ const FOOTER: readonly (MenuTarget & { id: string; title: string; icon: string }
   hostDirectives: [OwnModalDirective],
 })
 export class MenuMainModal {
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly actions = inject(MenuActions);
 
   readonly entries = input.required<readonly MenuEntry[]>();
@@ -42,7 +42,7 @@ export class MenuMainModal {
       .then((buttons) => this.footer.set(buttons));
   }
 
-  protected closeModal = () => this.modal.dismiss();
+  protected closeModal = () => this.overlay.dismiss();
 
   /** A second tap finds the menu closed. */
   protected async open(target: MenuTarget): Promise<void> {

@@ -12,7 +12,7 @@ import type { MenuEntry } from './menu-entries';
   hostDirectives: [OwnModalDirective],
 })
 export class MenuOptionModal implements OnDestroy {
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly actions = inject(MenuActions);
   private readonly gestures = inject(GestureController);
   private readonly content = viewChild.required<ElementRef<HTMLElement>>('content');
@@ -34,7 +34,7 @@ export class MenuOptionModal implements OnDestroy {
     this.gesture?.destroy();
   }
 
-  protected close = () => this.modal.dismiss({ redirectTo: '' });
+  protected close = () => this.overlay.dismiss({ redirectTo: '' });
 
   /** A second tap finds the sheet closed. */
   protected async onClickOption(entry: MenuEntry): Promise<void> {

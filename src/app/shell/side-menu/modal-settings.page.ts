@@ -38,7 +38,7 @@ const PATIENCE = 3000;
 export class ModalSettingsPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
@@ -69,12 +69,12 @@ export class ModalSettingsPage {
     for (const load of [this.getName(), this.getLastConnection()]) void load.catch(() => undefined);
   }
 
-  protected exit = () => this.modal.dismiss() ?? this.nav.back();
+  protected exit = () => this.overlay.dismiss() ?? this.nav.back();
 
   protected async goTo({ event, page, open }: SideMenuItem): Promise<void> {
     if (event) void this.device.analytics.logEvent(event);
     if (open) return this[open]();
-    await this.modal.dismiss();
+    await this.overlay.dismiss();
     await this.nav.navigateForward(page!);
   }
 
@@ -84,7 +84,7 @@ export class ModalSettingsPage {
   }
 
   async openPermissions(): Promise<void> {
-    await this.modal.dismiss();
+    await this.overlay.dismiss();
     const { PermissionsPage: component } = await import('./permissions.page');
     const modal = await this.device.modalProvider.createModal({
       component,
@@ -96,12 +96,12 @@ export class ModalSettingsPage {
   }
 
   protected async goToMarrano(): Promise<void> {
-    await this.modal.dismiss();
+    await this.overlay.dismiss();
     await this.nav.navigateRoot('/dashboard-menu/home/quib', { animationDirection: 'forward' });
   }
 
   protected async changeAccount(): Promise<void> {
-    await this.modal.dismiss();
+    await this.overlay.dismiss();
     await this.api.registerProvider.userPendingOrdinaryVertification();
   }
 

@@ -44,7 +44,7 @@ const SLIDES = [
   hostDirectives: [OwnModalDirective],
 })
 export class PermissionsPage {
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly nav = inject(NavController);
 
   protected readonly slides = SLIDES;
@@ -58,5 +58,5 @@ export class PermissionsPage {
     inject(DestroyRef).onDestroy(statusBar.show);
   }
 
-  protected buttonTappedCloseModalPermission = () => this.modal.dismiss() ?? this.nav.back();
+  protected buttonTappedCloseModalPermission = () => this.overlay.dismiss() ?? this.nav.back();
 }
