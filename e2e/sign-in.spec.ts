@@ -76,6 +76,17 @@ test.describe('without a connection', () => {
   });
 });
 
+test('a sound that cannot be had is told, and PIN entry is there again', async ({ page }) => {
+  await known(page, LAURA);
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: '¿Olvidaste el PIN?' })).toBeVisible();
+  await page.evaluate(() => (window.device.offline = true));
+  await page.getByRole('button', { name: 'Autenticarme' }).click();
+  await expect(page.getByText('Error al obtener tu autenticación')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+  await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
+});
+
 test('the back button leads to the page before, and from the first one out of the application', async ({
   page,
 }) => {

@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '../page/own-modal.directive';
 import { UltrasoundPlayerComponent } from './ultrasound-player.component';
 
 /** Tells a Quib by sound who stands before it. */
@@ -15,17 +15,18 @@ import { UltrasoundPlayerComponent } from './ultrasound-player.component';
       (failed)="giveUp()"
     />
   `,
+  hostDirectives: [OwnModalDirective],
 })
 export class UltrasoundModal {
   private readonly device = inject(FacadeDevice);
-  private readonly modals = inject(ModalController);
+  private readonly modal = inject(OwnModalDirective);
 
   readonly source = input.required<() => Promise<string>>();
   readonly replays = input(0);
   /** What the customer reads when there is no sound. */
   readonly failure = input<string>();
 
-  protected cerrarModal = () => this.modals.dismiss();
+  protected cerrarModal = () => this.modal.dismiss();
 
   protected async giveUp(): Promise<void> {
     await this.cerrarModal();
