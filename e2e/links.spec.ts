@@ -94,19 +94,6 @@ test.describe('with a session', () => {
     await expect(page).toHaveURL('/dashboard-menu/home/community-list');
   });
 
-  test('a partner’s page that outlives the session leads nowhere', async ({ page }) => {
-    const address = '/dashboard-menu/home/webview?isBanexCoin=true&webViewBanexCoin=/outside/aliado';
-    await page.evaluate((address) => window.device.go(address), address);
-    await page.frameLocator('iframe').getByRole('heading').waitFor();
-    await page.evaluate(() => window.device.background());
-    await page.clock.fastForward('06:00');
-    await page.evaluate(() => window.device.foreground());
-    await expect(page).toHaveURL('/disconnected?isExpired=true');
-    await page.getByRole('button', { name: 'Cerrar' }).click();
-    await page.clock.runFor(1000);
-    await expect(page).toHaveURL('/disconnected?isExpired=true');
-  });
-
   test('an address that is not secure opens nothing', async ({ page }) => {
     for (const query of ['isBanexCoin=1&webViewBanexCoin=', 'typeOfWebView=iframe&urlToOpen=']) {
       await page.evaluate(

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { failureText } from '@core/backend/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Busy } from '@core/device/busy';
@@ -26,7 +26,6 @@ export class WebviewPagePage {
   private readonly alerts = inject(AlertService);
   private readonly busy = inject(Busy);
   private readonly nav = inject(NavController);
-  private readonly owner = inject(DestroyRef);
   private readonly keepAlive = new KeepAlive(60);
   protected readonly lock = lock;
   protected readonly cross = cross;
@@ -96,10 +95,7 @@ export class WebviewPagePage {
       : type === 'in-app'
         ? appbrowserProvider.present(address)
         : webviewContoller.open(address));
-    page.on('exit', () => {
-      // The session may have ended behind it.
-      if (!this.owner.destroyed) void this.closeWebViewPage();
-    });
+    page.on('exit', () => void this.closeWebViewPage());
   }
 
   private showFrame(address?: string): void {
