@@ -2,10 +2,10 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { HomeSectionsComponent } from './home-sections.component';
 
-@Component({ template: 'mis metas' })
+@Component({ selector: 'app-goals', template: 'mis metas' })
 class GoalsComponent {}
 
-@Component({ template: 'mis cofres' })
+@Component({ selector: 'app-pockets', template: 'mis cofres' })
 class PocketsComponent {}
 
 it('shows the first section until another pill is chosen', async () => {
