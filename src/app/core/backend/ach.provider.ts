@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { AchAccount, AchDocumentType, NewAchAccount } from './ach.types';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import { asList, pick } from './readers';
 
 /** Bank accounts that the customer has registered to send money to. */

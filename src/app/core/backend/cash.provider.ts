@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProviderV2 } from './api.provider.v2';
+import { ApiProviderV2 } from './client/api.provider.v2';
 import type { ChargedCosts, CostQuote } from './cost-quote';
 import type { VaultId } from './pocket.types';
 

@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { StorageProvider } from '../session/storage.provider';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { ConstansProvider } from './constans.provider';
 import { BareFailure } from './failure';
 

@@ -3,8 +3,8 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { StorageProvider } from '../session/storage.provider';
 import { StoredRecord } from '../session/stored-record';
-import { ApiProvider } from './api.provider';
-import { ApiContext } from './http-payload.interceptors';
+import { ApiProvider } from './client/api.provider';
+import { ApiContext } from './client/http-payload.interceptors';
 import { asList } from './readers';
 import type { DocumentTypeRecord, GenderRecord } from './sign-up.types';
 

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { QUERY_CLIENT } from '../query/query';
 import { QueryKeys } from '../query/query-keys';
 import type { UserInfo } from './account.types';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import type { AvatarInfo } from './quib.types';
 
 export const ContactType = {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider, TOKEN } from './api.provider';
-import { ApiProviderV2 } from './api.provider.v2';
+import { ApiProvider, TOKEN } from './client/api.provider';
+import { ApiProviderV2 } from './client/api.provider.v2';
 import type {
   LoanAcceptance,
   LoanAgreement,

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 
 export const BanexcoinStatus = { NO_STATUS: 0, APPROVED: 1, PENDING: 3, REJECTED: 4, UNKNOWN: 5 } as const;
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { environment } from '../../../environment/environment';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 
 /** The service that makes short links, with the key of the deployment. */
 export const shortener = `${environment.link_shortener}?key=${environment.firebase_deep_link}`;

@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { ApiProviderV2 } from './api.provider.v2';
+import { ApiProviderV2 } from './client/api.provider.v2';
 import { DiditService } from './didit.service';
 
 const complete = {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../session/storage.provider';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import { asList, statusFlag } from './readers';
 
 export interface CurrentGoal {

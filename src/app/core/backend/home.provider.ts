@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import type { HomeBackground, HomeMission, InboxItem, MonthlySaving } from './home.types';
 
 /** The home page and the inbox. */

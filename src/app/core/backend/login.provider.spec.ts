@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { LoginProvider } from './login.provider';
 
 const minutes = (count: number) => count * 60_000;

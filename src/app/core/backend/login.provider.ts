@@ -4,7 +4,7 @@ import { PushProvider } from '../device/push.provider';
 import { deviceId } from '../native/device';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { StoredRecord } from '../session/stored-record';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import type { RequestFailure } from './failure';
 import { openSession } from './open-session';
 

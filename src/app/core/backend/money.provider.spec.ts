@@ -1,6 +1,6 @@
 import { Preferences } from '@capacitor/preferences';
 import { TestBed } from '@angular/core/testing';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { MoneyProvider } from './money.provider';
 import type { MoneyOrder } from './money.types';
 

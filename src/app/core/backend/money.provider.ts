@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../session/storage.provider';
 import { StoredRecord } from '../session/stored-record';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import type {
   Balance,
   Caps,

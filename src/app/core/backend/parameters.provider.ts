@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { AchBank } from './ach.types';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { asList } from './readers';
 
 /** The banks of the country. */

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { ApiProvider } from './api.provider';
-import { ApiProviderV2 } from './api.provider.v2';
+import { ApiProvider } from './client/api.provider';
+import { ApiProviderV2 } from './client/api.provider.v2';
 import { BareFailure } from './failure';
 import { PocketProvider } from './pocket.provider';
 

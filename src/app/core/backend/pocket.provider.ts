@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { captureException } from '../native/error-tracking';
 import type { AvailableBalance } from './account.types';
-import { ApiProvider, TOKEN } from './api.provider';
-import { ApiProviderV2 } from './api.provider.v2';
+import { ApiProvider, TOKEN } from './client/api.provider';
+import { ApiProviderV2 } from './client/api.provider.v2';
 import { BareFailure } from './failure';
 import type {
   AchievedGoal,

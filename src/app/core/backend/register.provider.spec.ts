@@ -5,7 +5,7 @@ import { AlertProvider } from '../device/alert.provider';
 import { AlertService } from '../device/alert.service';
 import { LoadingProvider } from '../device/loading.provider';
 import { WebviewController } from '../device/webview.controller';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { BareFailure, SessionEnded } from './failure';
 import { RegisterProvider } from './register.provider';
 

@@ -9,7 +9,7 @@ import { WebviewController } from '../device/webview.controller';
 import { captureWarning } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
 import { StorageProvider } from '../session/storage.provider';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import { backendError, SessionEnded, splitMessage } from './failure';
 import { pick, withText } from './readers';
 import { ThirdpartyProvider } from './thirdparty.provider';

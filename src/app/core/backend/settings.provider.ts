@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../native/device';
 import { captureException } from '../native/error-tracking';
 import type { UserInfo } from './account.types';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import { asList, statusFlag, withText } from './readers';
 
 interface SentCode {

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import '../native/browser/device';
 import { StorageKeys, StorageProvider } from '../session/storage.provider';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { SignUpProvider } from './sign-up.provider';
 import type { SignUpRecord } from './sign-up.types';
 

@@ -3,7 +3,7 @@ import { PushProvider } from '../device/push.provider';
 import { deviceId, deviceTypeId } from '../native/device';
 import { captureException } from '../native/error-tracking';
 import { StorageProvider } from '../session/storage.provider';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import { shortener } from './deep-links.provider';
 import { BareFailure } from './failure';
 import { openSession } from './open-session';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider } from './api.provider';
+import { ApiProvider } from './client/api.provider';
 import { pick, statusFlag } from './readers';
 import type { ListQuery, SignUpRecord } from './sign-up.types';
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import type { Costs } from './cost-quote';
 
 const OPERATION = { correspondent_id: 14, operation_id: 40 };

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { UserDocument } from './account.types';
-import { ApiProvider, TOKEN } from './api.provider';
+import { ApiProvider, TOKEN } from './client/api.provider';
 import { asList } from './readers';
 
 export const AddressType = { postal: 1, email: 2 } as const;

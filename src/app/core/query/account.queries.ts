@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { AccountType, AvailableBalance, UserDocument, UserInfo } from '../backend/account.types';
-import { ApiContext } from '../backend/http-payload.interceptors';
+import { ApiContext } from '../backend/client/http-payload.interceptors';
 import type { Balance } from '../backend/money.types';
 import type { PocketBalance } from '../backend/pocket.types';
 import type { AvatarInfo } from '../backend/quib.types';

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { ApiProvider } from '../backend/api.provider';
+import { ApiProvider } from '../backend/client/api.provider';
 import { ContactQueries } from './contact.queries';
 import { QUERY_CLIENT } from './query';
 import { QueryKeys } from './query-keys';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider } from '../backend/api.provider';
+import { ApiProvider } from '../backend/client/api.provider';
 import { ContactsProvider, ContactType } from '../backend/contacts.provider';
 import type { VaultId } from '../backend/pocket.types';
 import type { AvatarInfo } from '../backend/quib.types';

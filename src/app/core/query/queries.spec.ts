@@ -1,7 +1,7 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { HttpPayloadInterceptors } from '../backend/http-payload.interceptors';
+import { HttpPayloadInterceptors } from '../backend/client/http-payload.interceptors';
 import { AccountQueries } from './account.queries';
 import { HomeQueries } from './home.queries';
 import { QUERY_CLIENT } from './query';

@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { ApiProvider, TOKEN } from '../backend/api.provider';
+import { ApiProvider, TOKEN } from '../backend/client/api.provider';
 import { BareFailure, SessionEnded } from '../backend/failure';
 import { Overlays } from '../device/overlays';
 import { setErrorUser } from '../native/error-tracking';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { environment } from '../../../environment/environment';
-import { ApiProvider } from '../backend/api.provider';
+import { ApiProvider } from '../backend/client/api.provider';
 import { OutsidePage } from '../device/outside-page';
 import { Overlays } from '../device/overlays';
 import { App } from '../native/app';

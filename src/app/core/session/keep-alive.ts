@@ -1,5 +1,5 @@
 import { DestroyRef, inject } from '@angular/core';
-import { ApiProvider } from '../backend/api.provider';
+import { ApiProvider } from '../backend/client/api.provider';
 import { IdleProvider } from './idle.provider';
 
 /** Keeps the session while the customer is busy on an outside page, whose touches nobody sees here. */

@@ -1,9 +1,9 @@
 import { HttpClient, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { environment } from '../../../environment/environment';
-import { settingsBlock } from '../native/platform';
-import { StorageProvider } from '../session/storage.provider';
+import { environment } from '../../../../environment/environment';
+import { settingsBlock } from '../../native/platform';
+import { StorageProvider } from '../../session/storage.provider';
 import { isEnvelope } from './envelope';
 import { PayloadCipher } from './payload-cipher';
 

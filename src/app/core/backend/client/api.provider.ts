@@ -1,11 +1,11 @@
 import { HttpClient, HttpErrorResponse, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { environment } from '../../../environment/environment';
-import { StorageProvider } from '../session/storage.provider';
+import { environment } from '../../../../environment/environment';
+import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
-import { BareFailure, isFailure, SessionEnded } from './failure';
+import { BareFailure, isFailure, SessionEnded } from '../failure';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */

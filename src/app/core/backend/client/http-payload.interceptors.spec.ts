@@ -2,7 +2,7 @@ import { HttpClient, type HttpContext, provideHttpClient, withInterceptors } fro
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { IdleProvider } from '../session/idle.provider';
+import { IdleProvider } from '../../session/idle.provider';
 import { encipher, tripleDesKey } from './envelope';
 import { ApiContext, HttpPayloadInterceptors, PlainApiContext } from './http-payload.interceptors';
 

@@ -10,8 +10,8 @@ import {
 } from '@angular/common/http';
 import { inject, Injector } from '@angular/core';
 import { catchError, concatMap, from, type Observable, switchMap } from 'rxjs';
-import { environment } from '../../../environment/environment';
-import { StorageProvider } from '../session/storage.provider';
+import { environment } from '../../../../environment/environment';
+import { StorageProvider } from '../../session/storage.provider';
 
 /**
  * Newer code sends relative paths through the application's one HTTP client with a context:
@@ -53,7 +53,7 @@ const errorInterceptor: HttpInterceptorFn = (request, next) => {
     catchError(async (failure: unknown) => {
       const isRefused = failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
       if (isRefused && session && session === storage.token) {
-        const { IdleProvider } = await import('../session/idle.provider');
+        const { IdleProvider } = await import('../../session/idle.provider');
         void injector.get(IdleProvider).expireSession();
       }
       throw failure;
