@@ -222,6 +222,10 @@ test('a number, a code and an address are refused in words', async ({ page, sand
   expect(sandbox.calls.map(({ path }) => path)).not.toContain('signup/sendSmsVerificationNumber');
   await page.getByText('volver', { exact: true }).click();
   await page.locator('#RegisterInputPhone').pressSequentially('3005550000');
+  sandbox.next('signup/sendSmsVerificationNumber', { lost: 'before' });
+  await page.locator('#RegisterBtnSendCode').click();
+  await expect(page.getByText('Revisa tu conexión')).toBeVisible();
+  await page.getByText('volver', { exact: true }).click();
   await page.locator('#RegisterBtnSendCode').click();
 
   await steps.code('9999');

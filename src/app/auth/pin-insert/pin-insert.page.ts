@@ -164,7 +164,7 @@ export class PinInsertPage {
         await this.loginWith(await this.device.biometricController.getSecretToken());
       } catch (failure) {
         isRefused = this.isRefusal(failure);
-        if (!isRefused) await this.alerts.open(TROUBLE);
+        if (!isRefused) await this.alerts.open(noConnection(failure) ?? TROUBLE);
       }
     });
     if (!isRefused) return;
@@ -222,7 +222,10 @@ export class PinInsertPage {
     // Digits are there while the number is locked, and when the customer has begun to type.
     if (!isOffered || !this.isShown || this.pin()) return;
     const secret = await this.device.biometricController.getSecretToken().catch(() => undefined);
-    if (secret) await this.busy.run(() => this.loginWith(secret).catch(() => this.alerts.open(TROUBLE)));
+    if (!secret) return;
+    await this.busy.run(() =>
+      this.loginWith(secret).catch((failure) => this.alerts.open(noConnection(failure) ?? TROUBLE)),
+    );
   }
 
   private async loginWith(biometricToken: string): Promise<void> {

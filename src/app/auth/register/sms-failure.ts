@@ -1,5 +1,6 @@
 import { backendError, type RequestFailure } from '@core/backend/failure';
 import type { AlertModalProps } from '@core/device/alert-modal.controller';
+import { noConnection } from '../no-connection';
 
 /** The number belongs to a customer already; it is shown as typed. */
 export const takenNumber = (countryCode: string | null, phone: string): AlertModalProps => ({
@@ -18,6 +19,8 @@ export const TRY_LATER: AlertModalProps = {
 
 /** Why no code was sent. */
 export function smsFailure(failure: unknown, countryCode: string | null, phone: string): AlertModalProps {
+  const offline = noConnection(failure);
+  if (offline) return offline;
   if ((failure as Partial<RequestFailure>).status === 406) {
     return {
       type: 'error',

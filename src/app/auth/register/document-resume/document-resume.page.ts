@@ -10,6 +10,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { showFailure } from '../../no-connection';
 import { PersonDataComponent } from '../person-data.component';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
@@ -85,7 +86,7 @@ export class DocumentResumePage {
         await this.confirmation.confirm(documentData);
         await this.confirmation.goOn();
       } catch (failure) {
-        await this.alerts.fromError(failure);
+        await showFailure(this.alerts, failure);
       }
     });
   }

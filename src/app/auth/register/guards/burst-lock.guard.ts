@@ -3,6 +3,7 @@ import type { CanActivateFn } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { LoadingProvider } from '@core/device/loading.provider';
+import { showFailure } from '../../no-connection';
 
 /** No registration on a device that the backend has locked. */
 export const burstLockGuard: CanActivateFn = async () => {
@@ -16,7 +17,7 @@ export const burstLockGuard: CanActivateFn = async () => {
       throw new Error('Algo salió mal. Por favor, intenta más tarde.');
     return true;
   } catch (failure) {
-    void alerts.fromError(failure);
+    void showFailure(alerts, failure);
     return false;
   } finally {
     await loading.dismiss();

@@ -19,7 +19,7 @@ export function documentDays({
 }: DocumentDates): { birth: DayBounds; expedition: DayBounds } {
   const now = inBogota();
   const isMinor = document_id === IdDocumentType.TI;
-  const age = document_id ? (isMinor ? 7 : 18) : 0;
+  const age = document_id ? (document_id === IdDocumentType.CC ? 18 : 7) : 0;
   const firstBirth = isMinor ? now.subtract(18, 'year').add(1, 'day') : now.subtract(100, 'year');
   const firstExpedition = birth || isMinor ? inBogota(birth || firstBirth).add(age, 'year') : firstBirth;
   return {

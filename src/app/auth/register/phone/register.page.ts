@@ -18,6 +18,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
 import { environment } from '../../../../environment/environment';
+import { noConnection } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { smsFailure, takenNumber } from '../sms-failure';
@@ -92,7 +93,8 @@ export class RegisterPage {
       const idLog = await this.setIdLog(fullPhone);
       const verificationId =
         !(await this.verifyDirectLogin(entry, idLog)) && (await this.sendVerificationNumber(entry, idLog));
-      if (!verificationId) return this.phone().phone.set('');
+      if (verificationId === false) this.phone().phone.set('');
+      if (!verificationId) return;
 
       const data = { phone, countryCode: country.idd_root, country, idLog, ip: await this.ip };
       this.register.dispatch(setPartial({ data }));
@@ -135,15 +137,16 @@ export class RegisterPage {
     }
   }
 
+  /** The id of the code; false for a number that gets none, and nothing when nobody has answered. */
   private async sendVerificationNumber(
     { country, phone, fullPhone }: PhoneEntry,
     idLog: string | null,
-  ): Promise<string | false> {
+  ): Promise<string | false | undefined> {
     try {
       return await this.api.signUpProvider.sendSmsVerificationNumber(fullPhone, idLog);
     } catch (failure) {
       await this.showError(smsFailure(failure, country.idd_root, phone));
-      return false;
+      return noConnection(failure) ? undefined : false;
     }
   }
 
