@@ -74,9 +74,10 @@ export class MoneyConfirmationPinPage {
 
   private failures = 0;
   /** The same for every try of a visit. */
-  private transferId: string = crypto.randomUUID();
+  private transferId?: string;
 
   async ionViewWillEnter(): Promise<void> {
+    this.transferId = undefined;
     this.loan.set(await new StoredRecord<Order['loan']>(this.device.storageProvider, 'credit').read());
   }
 
@@ -99,9 +100,9 @@ export class MoneyConfirmationPinPage {
 
   private async sendOnce(order: Order, send: () => Promise<unknown>) {
     const transfer = JSON.stringify([order.phoneNumber, order.data.recipients, order.data.amount]);
-    const id = await this.transfers.identify(transfer, this.transferId);
+    const id = (this.transferId ??= await this.transfers.identify(transfer));
     if (!id) return undefined;
-    order.transferId = this.transferId = id;
+    order.transferId = id;
     return this.orders.place(() => this.transfers.send(transfer, id, send), {
       refused: this.explain,
       isRepeatable: true,

@@ -8,25 +8,56 @@ const OUTCOMES = {
   refused: () => Promise.reject(new BareFailure(409)),
   lost: () => Promise.reject(new BareFailure(0)),
 };
+const SAME = 'Es el mismo';
+const OTHER = 'Es otro';
 
-it.each<[tries: (keyof typeof OUTCOMES)[], choice: string | undefined, id: string | undefined]>([
-  [['accepted'], undefined, 'second'],
-  [['refused'], undefined, 'second'],
-  [['lost', 'accepted'], undefined, 'second'],
-  [['lost'], 'Es el mismo', 'first'],
-  [['lost'], 'Es otro', 'second'],
-  [['lost'], undefined, undefined],
+/** What the customer answers when asked, and what becomes of each try. */
+type Visit = [answer: string | undefined, ...tries: (keyof typeof OUTCOMES)[]];
+
+it.each<[visits: Visit[], ids: (number | undefined)[]]>([
+  [
+    [[SAME, 'accepted'], [SAME]],
+    [0, 1],
+  ],
+  [
+    [[SAME, 'refused'], [SAME]],
+    [0, 1],
+  ],
+  [
+    [[SAME, 'lost', 'accepted'], [SAME]],
+    [0, 1],
+  ],
+  [
+    [[SAME, 'lost'], [SAME]],
+    [0, 0],
+  ],
+  [
+    [[SAME, 'lost'], [undefined]],
+    [0, undefined],
+  ],
   // Whether the first try was carried out is still not known.
-  [['lost', 'refused'], 'Es el mismo', 'first'],
-])('after %j and the answer "%s" the same transfer is sent as the %s', async (tries, actionName, id) => {
+  [
+    [[SAME, 'lost', 'refused'], [SAME]],
+    [0, 0],
+  ],
+  [
+    [[SAME, 'lost'], [OTHER, 'refused', 'accepted'], [SAME]],
+    [0, 1, 0],
+  ],
+])('the visits %j send the same transfer under the ids %j', async (visits, expected) => {
   localStorage.clear();
+  let actionName: string | undefined;
   const open = async () => ({ onDidClose: async () => ({ actionName }) });
   TestBed.configureTestingModule({ providers: [{ provide: AlertModalController, useValue: { open } }] });
   const transfers = TestBed.inject(OpenTransfers);
-  for (const outcome of tries) {
-    expect(await transfers.identify('to Andrés', 'first')).toBe('first');
-    await transfers.send('to Andrés', 'first', OUTCOMES[outcome]).catch(() => undefined);
+  const ids: (string | undefined)[] = [];
+  for (const [answer, ...tries] of visits) {
+    actionName = answer;
+    const id = await transfers.identify('to Andrés');
+    ids.push(id);
+    for (const outcome of tries)
+      await transfers.send('to Andrés', id!, OUTCOMES[outcome]).catch(() => undefined);
   }
-  expect(await transfers.identify('to Andrés', 'second')).toBe(id);
-  expect(await transfers.identify('to Camila', 'second')).toBe('second');
+  expect(ids.map((id) => id && ids.indexOf(id))).toEqual(expected);
+  expect(ids).not.toContain(await transfers.identify('to Camila'));
 });

@@ -7,6 +7,11 @@ import { StoredRecord } from '@core/session/stored-record';
 const DAY = 24 * 60 * 60_000;
 const SAME = 'Es el mismo';
 
+interface OpenTransfer {
+  transfer: string;
+  date: number;
+}
+
 /**
  * The backend pays each transfer id once. A transfer without a known answer is remembered with its id,
  * also when the application is closed meanwhile, so that a second try is not paid twice.
@@ -15,18 +20,20 @@ const SAME = 'Es el mismo';
 @Injectable({ providedIn: 'root' })
 export class OpenTransfers {
   private readonly alerts = inject(AlertModalController);
-  private readonly stored = new StoredRecord<Record<string, { id: string; date: number }>>(
+  /** By id: two equal transfers can be open at once. */
+  private readonly stored = new StoredRecord<Record<string, OpenTransfer>>(
     inject(StorageProvider),
     'transferIds',
   );
 
   /**
-   * The id under which to send: `fresh`, or that of an open transfer which this one repeats. Whether it does
-   * only the customer knows; nothing when they turn back.
+   * The id under which to send: a new one, or that of an open transfer which this one repeats. Whether it
+   * does only the customer knows; nothing when they turn back.
    */
-  async identify(transfer: string, fresh: string): Promise<string | undefined> {
-    const open = (await this.open())[transfer]?.id;
-    if (!open || open === fresh) return fresh;
+  async identify(transfer: string): Promise<string | undefined> {
+    const open = await this.open();
+    const id = Object.keys(open).find((key) => open[key]?.transfer === transfer);
+    if (!id) return crypto.randomUUID();
     const card = await this.alerts.open({
       title: '¿Es el mismo envío?',
       message:
@@ -34,29 +41,26 @@ export class OpenTransfers {
       actions: [{ title: 'Es otro' }, { title: SAME }],
     });
     const { actionName } = await card.onDidClose();
-    return actionName && (actionName === SAME ? open : fresh);
+    return actionName && (actionName === SAME ? id : crypto.randomUUID());
   }
 
   async send<Answer>(transfer: string, id: string, send: () => Promise<Answer>): Promise<Answer> {
-    const open = await this.open();
-    const wasOpen = open[transfer]?.id === id;
-    await this.stored.write({ ...open, [transfer]: { id, date: Date.now() } });
+    const wasOpen = id in (await this.open());
+    await this.keep(id, { transfer, date: Date.now() });
     try {
       const answer = await send();
-      await this.forget(transfer);
+      await this.keep(id, undefined);
       return answer;
     } catch (failure) {
       // That a second try is refused does not tell what became of the first.
-      if (isRefusal(failure) && !wasOpen) await this.forget(transfer);
+      if (isRefusal(failure) && !wasOpen) await this.keep(id, undefined);
       throw failure;
     }
   }
 
-  /** Never fails: the outcome of the order is known. */
-  private async forget(transfer: string): Promise<void> {
-    const open = await this.open();
-    delete open[transfer];
-    await this.stored.write(open).catch(() => undefined);
+  /** Never fails: a full storage keeps nobody from paying, and makes no accepted order a failed one. */
+  private async keep(id: string, entry: OpenTransfer | undefined): Promise<void> {
+    await this.stored.write({ ...(await this.open()), [id]: entry }).catch(() => undefined);
   }
 
   /** After a day the customer has seen in the movements what became of it. */

@@ -86,8 +86,8 @@ export class CostResumeModal implements OnInit {
     const quote = await this.ask();
     if (this.owner.destroyed) return;
     this.finalAmount.set((await this.strategy.sumCost?.(quote)) ?? costTotal(quote));
-    this.customItems.set(await this.strategy.getCustomItems?.());
     this.strategy.afterLoad?.(quote);
+    this.customItems.set(await this.strategy.getCustomItems?.());
     this.quote.set(quote);
     if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.refuseTax()));
   }
