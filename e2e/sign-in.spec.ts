@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { refuse } from '../sandbox/operations.ts';
 import { knownByFinger } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
@@ -181,7 +182,12 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
   await page.clock.install();
   await page.goto('/');
   await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  // Whoever has had three codes in an hour need not try a fourth time.
+  sandbox.next('login/sendEmailVerificationNumberImei', { answer: refuse(406, 'LIMIT', 'Límite|') });
   await enterPhone(page, '3004445566');
+  await expect(page.getByText('espera una hora')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+  await page.locator('#LoginBtnLogin').click();
   await page.getByRole('button', { name: 'ok', exact: true }).click();
   await expect(page.getByText('ca****@correo.co')).toBeVisible();
 

@@ -1,6 +1,5 @@
 import { Component, inject, input, linkedSignal, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { RequestFailure } from '@core/backend/failure';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -16,6 +15,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
 import { environment } from '../../../environment/environment';
 
@@ -112,9 +112,7 @@ export class VerificationPage {
           noConnection(failure) ?? {
             title: 'Hubo un error en la verificación',
             message:
-              (failure as RequestFailure).status === 406
-                ? 'Has realizado 3 intentos, espera una hora e intenta nuevamente.'
-                : 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
+              codeLimit(failure) ?? 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
             actions: 'volver',
             type: 'error',
           },

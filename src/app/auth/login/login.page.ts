@@ -16,6 +16,7 @@ import { HeaderTransparentComponent } from '@ui/header/header-transparent.compon
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
 import { environment } from '../../../environment/environment';
 
@@ -109,7 +110,7 @@ export class LoginPage {
     } catch (failure) {
       const offline = noConnection(failure);
       if (offline) return this.alerts.open(offline);
-      return this.showPhoneAlert('Hubo un error, por favor intenta de nuevo.', 'Error');
+      return this.showPhoneAlert(codeLimit(failure) ?? 'Hubo un error, por favor intenta de nuevo.', 'Error');
     }
   }
 

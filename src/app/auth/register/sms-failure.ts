@@ -1,5 +1,6 @@
-import { backendError, type RequestFailure } from '@core/backend/failure';
+import { backendError } from '@core/backend/failure';
 import type { AlertModalProps } from '@core/device/alert-modal.controller';
+import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
 
 /** The number belongs to a customer already; it is shown as typed. */
@@ -21,14 +22,8 @@ export const TRY_LATER: AlertModalProps = {
 export function smsFailure(failure: unknown, countryCode: string | null, phone: string): AlertModalProps {
   const offline = noConnection(failure);
   if (offline) return offline;
-  if ((failure as Partial<RequestFailure>).status === 406) {
-    return {
-      type: 'error',
-      title: 'Error',
-      message: 'Has realizado 3 intentos, espera una hora e intenta nuevamente.',
-      actions: 'Volver',
-    };
-  }
+  const message = codeLimit(failure);
+  if (message) return { type: 'error', title: 'Error', message, actions: 'Volver' };
   return backendError(failure).code === 'INVALID_FIELD'
     ? { ...takenNumber(countryCode, phone), title: 'Error' }
     : TRY_LATER;
