@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { failureText, isRefusal, SessionEnded } from '@core/backend/failure';
-import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/device/alert-modal.controller';
 import { Busy } from '@core/device/busy';
 import { Moves } from '@core/navigation/moves';
 import { QUERY_CLIENT } from '@core/query/query';
@@ -51,20 +51,15 @@ export class MoneyOrders {
     if (failure instanceof SessionEnded) return;
     if (isRefusal(failure)) {
       const words = failureText(failure, 'Se ha presentado un inconveniente');
-      await (refused?.(failure) ?? this.tell({ ...words, type: 'error', actions: 'Volver' }));
+      await (refused?.(failure) ?? this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' }));
       return;
     }
     // It may have been carried out, so this is neither success nor failure.
-    await this.tell({
+    await this.alerts.confirm({
       title: 'Aún no sabemos el resultado',
       message: `Perdimos la conexión antes de recibir la respuesta. ${advice}`,
       actions: 'Entendido',
     });
     if (!isRepeatable) await this.moves.goHome();
-  }
-
-  /** Resolves when the customer has read it. */
-  private async tell(words: AlertModalProps): Promise<void> {
-    await (await this.alerts.open(words)).onDidClose();
   }
 }

@@ -2,6 +2,7 @@ import { Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FacadeApi } from '@core/backend/facade-api';
 import { arriveFrom } from '@core/device/arrive-from';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { setErrorUser } from '@core/native/error-tracking';
@@ -71,7 +72,6 @@ export class DashboardPage {
   protected readonly hasInbox = inject(Pages).has('dashboard-menu/home/modal-notifications');
   protected readonly sections = HOME_SECTIONS;
   protected readonly icons = { bell, gear };
-  private openSideMenu?: Promise<unknown>;
 
   constructor() {
     this.device.idleProvider.startTime();
@@ -109,21 +109,16 @@ export class DashboardPage {
     await target.complete();
   }
 
-  /** Ends when the menu is closed; a second tap opens no second one. */
-  protected presentSideMenu = (): Promise<unknown> =>
-    (this.openSideMenu ??= this.showSideMenu().finally(() => (this.openSideMenu = undefined)));
-
-  private async showSideMenu(): Promise<unknown> {
+  protected readonly presentSideMenu = oneAtATime(async () => {
     const { ModalSettingsPage: component } = await import('../shell/side-menu/modal-settings.page');
-    const modal = await this.device.modalProvider.createModal({
+    const modal = await this.device.modalProvider.present({
       component,
       cssClass: 'modal-side-menu',
       backdropDismiss: false,
       ...arriveFrom('left'),
     });
-    await modal.present();
-    return modal.onDidDismiss();
-  }
+    await modal.onDidDismiss();
+  });
 
   private styleStatusBar(): void {
     if (this.isDay()) this.device.barProvider.light();

@@ -86,7 +86,7 @@ export class StartUp {
   private async openModalUpdateApp(): Promise<void> {
     const { UpdateAppComponent: component } = await import('@ui/update-app/update-app.component');
     const options = { component, showBackdrop: false, backdropDismiss: false, animated: false };
-    await (await this.device.modalProvider.createModal(options)).present();
+    await this.device.modalProvider.present(options);
   }
 
   private async tellLocation(): Promise<void> {

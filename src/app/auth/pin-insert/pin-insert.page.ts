@@ -184,29 +184,27 @@ export class PinInsertPage {
     });
 
   protected presentPopover = (event: Event) =>
-    this.busy.open(async () => {
-      const popover = await this.device.popoverProvider.create({
+    this.busy.open(() =>
+      this.device.popoverProvider.present({
         component: PinInsertPopover,
         componentProps: { phone_number: this.phoneNumber(), type: 'login' },
         event,
         arrow: false,
         cssClass: 'login-pin-insert-popover',
-      });
-      await popover.present();
-    });
+      }),
+    );
 
   protected presentChirp = () =>
-    this.busy.open(async () => {
-      const modal = await this.device.modalProvider.createModal({
+    this.busy.open(() =>
+      this.device.modalProvider.present({
         component: UltrasoundModal,
         componentProps: {
           source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
           failure:
             'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
         },
-      });
-      await modal.present();
-    });
+      }),
+    );
 
   /** The customer closed the prompt, or was not recognised. */
   private isRefusal(failure: unknown): boolean {

@@ -33,6 +33,10 @@ export class AlertModalController {
   /** Resolves when the card is on screen. */
   open = (props: AlertModalProps): Promise<AlertModalHandle> => this.show(props);
 
+  /** Resolves once the customer has closed the card: `const { actionName } = await alerts.confirm({ … })` */
+  confirm = async (props: AlertModalProps): Promise<AlertModalResult> =>
+    (await this.open(props)).onDidClose();
+
   /** The same card for a message that is markup throughout. */
   openHtml = (props: AlertModalProps): Promise<AlertModalHandle> => this.show({ ...props, isHtml: true });
 

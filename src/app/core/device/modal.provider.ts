@@ -17,6 +17,13 @@ export class ModalProvider {
     return modal;
   }
 
+  /** The modal on screen; what it leaves behind is read from its dismissal. */
+  async present(options: ModalOptions): Promise<HTMLIonModalElement> {
+    const modal = await this.createModal(options);
+    await modal.present();
+    return modal;
+  }
+
   /** Takes down the top-most modal; nothing before this service has opened one. */
   async dismissModal(data?: unknown): Promise<void> {
     if (this.hasCreated) await (await this.modals.getTop())?.dismiss(data);

@@ -9,6 +9,12 @@ export class PopoverProvider {
   /** Not shown yet: the caller presents it. */
   create = (options: PopoverOptions): Promise<HTMLIonPopoverElement> => this.popovers.create(options);
 
+  async present(options: PopoverOptions): Promise<HTMLIonPopoverElement> {
+    const popover = await this.create(options);
+    await popover.present();
+    return popover;
+  }
+
   async dismiss(): Promise<void> {
     await (await this.popovers.getTop())?.dismiss();
   }

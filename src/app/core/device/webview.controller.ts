@@ -44,7 +44,7 @@ export class WebviewController {
     const componentProps = { url: this.sanitizeUrl(url), data };
     const { IframeWebviewModalComponent: component } =
       await import('../../ui/webview/iframe-webview-modal.component');
-    await (await this.modals.createModal({ component, componentProps })).present();
+    await this.modals.present({ component, componentProps });
   }
 
   sanitizeUrl = (url: string): SafeResourceUrl =>

@@ -2,8 +2,8 @@ import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { arriveFrom } from '@core/device/arrive-from';
 import { ModalProvider } from '@core/device/modal.provider';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { Pages } from '@core/navigation/pages';
-import type { ModalOptions } from '@ionic/angular';
 import putInOpen from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
 import takeOutOpen from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };
 import menu from '@phosphor-icons/core/fill/squares-four-fill.svg' with { loader: 'text' };
@@ -59,27 +59,20 @@ export class MenuBottomComponent {
   /** The button whose sheet is on screen. */
   protected readonly optionSelected = signal<BarButton['label'] | undefined>(undefined);
   private modalInstance?: HTMLIonModalElement;
-  private openingMenu = false;
 
   constructor() {
     void this.findButtons(inject(Pages));
   }
 
   /** One tap opens one thing: whatever is tapped until it stands is dropped. */
-  protected async openOption(button: BarButton): Promise<void> {
-    if (this.openingMenu) return;
-    this.openingMenu = true;
-    try {
-      const selected = this.optionSelected();
-      if (this.modalInstance && button.label === 'Ultrasonido') this.modalInstance.animated = false;
-      const wasOpen = (await this.modalInstance?.dismiss()) ?? false;
-      if (!wasOpen || selected !== button.label) await this.open(button, wasOpen);
-    } finally {
-      this.openingMenu = false;
-    }
-  }
+  protected readonly openOption = oneAtATime(async (button: BarButton) => {
+    const selected = this.optionSelected();
+    if (this.modalInstance && button.label === 'Ultrasonido') this.modalInstance.animated = false;
+    const wasOpen = (await this.modalInstance?.dismiss()) ?? false;
+    if (!wasOpen || selected !== button.label) await this.open(button, wasOpen);
+  });
 
-  private async open(button: BarButton, wasSheetOpen: boolean): Promise<void> {
+  private async open(button: BarButton, wasSheetOpen: boolean): Promise<unknown> {
     switch (button.label) {
       case 'Mapa':
         return this.actions.open({ page: MAP, isRoot: true, events: {} });
@@ -98,7 +91,7 @@ export class MenuBottomComponent {
         return this.actions.track({ screen: 'MiPlata' });
       case 'Menú':
         this.actions.track({ analytics: 'Select_Menu' });
-        return this.present({
+        return this.modals.present({
           component: MenuMainModal,
           componentProps: { entries: button.entries },
           cssClass: 'modal-menu-bottom-main',
@@ -106,7 +99,7 @@ export class MenuBottomComponent {
         });
       case 'Ultrasonido':
         this.actions.track({ analytics: 'Select_Ultrasound' });
-        return this.present({
+        return this.modals.present({
           component: UltrasoundModal,
           componentProps: { source: this.settings.ultrasound, replays: 1 },
         });
@@ -131,10 +124,6 @@ export class MenuBottomComponent {
       if (this.modalInstance === modal) this.optionSelected.set(undefined);
     });
     await modal.present();
-  }
-
-  private async present(options: ModalOptions): Promise<void> {
-    await (await this.modals.createModal(options)).present();
   }
 
   /** A sheet without entries has no button. */

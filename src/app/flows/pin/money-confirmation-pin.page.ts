@@ -5,7 +5,7 @@ import type { Costs } from '@core/backend/cost-quote';
 import { FacadeApi } from '@core/backend/facade-api';
 import { backendError, type FailureText, splitMessage } from '@core/backend/failure';
 import type { PointCodeResult } from '@core/backend/money.types';
-import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/device/alert-modal.controller';
 import { FacadeDevice } from '@core/device/facade-device';
 import { localPhone, phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
@@ -118,7 +118,7 @@ export class MoneyConfirmationPinPage {
     if (this.reference() === 'withdrawals') void analytics.logEvent('Third_party_Correspondant_Withdrawal');
     if (inProcess && otp_type === inProcess.otpType) {
       const words = message?.includes('|') ? splitMessage(message, inProcess.title) : inProcess;
-      await this.tell({ title: words.title, message: words.message, actions: 'CONTINUAR' });
+      await this.alerts.confirm({ title: words.title, message: words.message, actions: 'CONTINUAR' });
       return void this.moves.goHome();
     }
     const isLoan = this.reference() === 'credit';
@@ -131,21 +131,17 @@ export class MoneyConfirmationPinPage {
 
     const { code = '', message } = backendError(failure);
     if (this.reference() === 'transferencia' && message?.includes('ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED')) {
-      await this.tell({ ...LIMIT_EXCEEDED, type: 'error', actions: 'Entendido' });
+      await this.alerts.confirm({ ...LIMIT_EXCEEDED, type: 'error', actions: 'Entendido' });
       return void this.nav.navigateBack(ACCOUNTS);
     }
     await this.handleTransactionError(failure, TransactionErrorMessages[code]);
   };
 
   private async handleTransactionError(failure: unknown, words?: FailureText): Promise<void> {
-    if (words) await this.tell({ ...words, type: 'error', actions: 'Volver' });
-    else await (await this.alerts.fromError(failure))?.onDidClose();
+    if (words) await this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' });
+    else await (await this.alerts.fromError(failure)).onDidClose();
     this.failures += 1;
     if (this.failures >= TRIES) void this.moves.goHome();
-  }
-
-  private async tell(words: AlertModalProps): Promise<void> {
-    await (await this.alerts.open(words)).onDidClose();
   }
 
   protected dismiss(): void {

@@ -47,8 +47,8 @@ it.each<[visits: Visit[], ids: (number | undefined)[]]>([
 ])('the visits %j send the same transfer under the ids %j', async (visits, expected) => {
   localStorage.clear();
   let actionName: string | undefined;
-  const open = async () => ({ onDidClose: async () => ({ actionName }) });
-  TestBed.configureTestingModule({ providers: [{ provide: AlertModalController, useValue: { open } }] });
+  const confirm = async () => ({ actionName });
+  TestBed.configureTestingModule({ providers: [{ provide: AlertModalController, useValue: { confirm } }] });
   const transfers = TestBed.inject(OpenTransfers);
   const ids: (string | undefined)[] = [];
   for (const [answer, ...tries] of visits) {

@@ -34,13 +34,12 @@ export class OpenTransfers {
     const open = await this.open();
     const id = Object.keys(open).find((key) => open[key]?.transfer === transfer);
     if (!id) return crypto.randomUUID();
-    const card = await this.alerts.open({
+    const { actionName } = await this.alerts.confirm({
       title: '¿Es el mismo envío?',
       message:
         'Ya le enviaste este valor a esta persona y no supimos el resultado. Si es el mismo envío, no se cobrará de nuevo.',
       actions: [{ title: 'Es otro' }, { title: SAME }],
     });
-    const { actionName } = await card.onDidClose();
     return actionName && (actionName === SAME ? id : crypto.randomUUID());
   }
 

@@ -4,7 +4,7 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { CashProvider } from '@core/backend/cash.provider';
 import type { CostQuote } from '@core/backend/cost-quote';
 import { BareFailure } from '@core/backend/failure';
-import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/device/alert-modal.controller';
 import { AlertService } from '@core/device/alert.service';
 import { LoadingProvider } from '@core/device/loading.provider';
 import { CostResumeModal } from './cost-resume.modal';
@@ -19,8 +19,7 @@ class Strategy implements CostStrategy {
 }
 
 async function open(getCost: () => Promise<CostQuote>) {
-  const card = { onDidClose: async () => ({ actionName: 'Volver' }) };
-  const cards = { open: vi.fn<(props: AlertModalProps) => Promise<typeof card>>().mockResolvedValue(card) };
+  const cards = { confirm: vi.fn<AlertModalController['confirm']>(async () => ({ actionName: 'Volver' })) };
   const alerts = { present: vi.fn() };
   TestBed.configureTestingModule({
     providers: [
@@ -60,7 +59,7 @@ it('takes no order that the balance cannot pay', async () => {
 it('takes no order without a quote, and leaves the flow from the error card', async () => {
   const { strategy, cards, find } = await open(() => Promise.reject(new BareFailure(500)));
   expect(find('CostsResumeBtnContinue')?.disabled).toBe(true);
-  expect(cards.open.mock.lastCall?.[0].title).toBe('Se ha presentado un inconveniente');
+  expect(cards.confirm.mock.lastCall?.[0].title).toBe('Se ha presentado un inconveniente');
   expect(strategy.onCancel).toHaveBeenCalled();
 });
 

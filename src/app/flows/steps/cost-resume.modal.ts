@@ -104,9 +104,9 @@ export class CostResumeModal implements OnInit {
     if (failure instanceof SessionEnded || this.owner.destroyed) return;
     const text = failureText(failure, 'Se ha presentado un inconveniente');
     this.failure.set(text.message);
-    const card = await this.cards.open({ type: 'error', actions: 'Volver', ...text });
     // Only once the card is gone: the strategy closes whatever modal is on top.
-    if ((await card.onDidClose()).actionName) await this.answer('onCancel');
+    const { actionName } = await this.cards.confirm({ type: 'error', actions: 'Volver', ...text });
+    if (actionName) await this.answer('onCancel');
   }
 
   private async refuseTax(): Promise<void> {

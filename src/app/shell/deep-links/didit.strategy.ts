@@ -36,7 +36,10 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
     if (!serial_id) return;
     // The page that opened the check must not take its end for a customer who gave up.
     await OutsidePage.dropAll();
-    await this.loading.present();
+    await this.loading.during(() => this.goOn(serial_id));
+  }
+
+  private async goOn(serial_id: string): Promise<void> {
     try {
       const session = await this.didit.getValidationSession({ serial_id });
       if (!session) return void (await this.moves.toCarousel());
@@ -53,8 +56,6 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       await showFailure(this.alerts, failure);
       // Without a connection the registration stays where it is.
       if (!noConnection(failure)) await this.moves.toCarousel();
-    } finally {
-      await this.loading.dismiss();
     }
   }
 

@@ -86,13 +86,12 @@ export class ModalSettingsPage {
   async openPermissions(): Promise<void> {
     await this.overlay.dismiss();
     const { PermissionsPage: component } = await import('./permissions.page');
-    const modal = await this.device.modalProvider.createModal({
+    await this.device.modalProvider.present({
       component,
       cssClass: 'modal-permissions',
       backdropDismiss: false,
       ...arriveFrom('bottom'),
     });
-    await modal.present();
   }
 
   protected async goToMarrano(): Promise<void> {

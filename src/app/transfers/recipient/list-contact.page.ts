@@ -64,8 +64,7 @@ export class ListContactPage {
 
   protected readonly addNumber = oneAtATime(async () => {
     const { AddNumberModal } = await import('./add-number.modal');
-    const modal = await this.device.modalProvider.createModal({ component: AddNumberModal });
-    await modal.present();
+    const modal = await this.device.modalProvider.present({ component: AddNumberModal });
     const { data } = await modal.onWillDismiss<{ user?: ContactRecord }>();
     if (data?.user) this.choose(data.user);
   });

@@ -102,12 +102,12 @@ export class KitSheetsComponent {
 
   protected readonly names = Object.keys(MODALS);
 
-  protected open = async (name: string) => (await this.modals.createModal(MODALS[name])).present();
+  protected open = (name: string) => this.modals.present(MODALS[name]);
 
   protected async explain(event: Event): Promise<void> {
     const componentProps = {
       text: 'El PIN no puede tener tres dígitos consecutivos en orden (ej. 123, 456).',
     };
-    await (await this.popovers.create({ component: TooltipComponent, componentProps, event })).present();
+    await this.popovers.present({ component: TooltipComponent, componentProps, event });
   }
 }

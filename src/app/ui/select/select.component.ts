@@ -59,7 +59,8 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
     if (this.focused()) return;
     this.enter();
     const title = this.title() || this.label();
-    const sheet = await this.device.modalProvider.createModal({
+    this.openSelect.emit();
+    const sheet = await this.device.modalProvider.present({
       component: ModalSelectComponent,
       componentProps: {
         options: this.options(),
@@ -71,8 +72,6 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
       htmlAttributes: { 'aria-label': title },
       ...arriveFrom('below'),
     });
-    this.openSelect.emit();
-    await sheet.present();
     const { data } = await sheet.onWillDismiss<{ selection?: Value }>();
     if (data?.selection !== undefined) this.value.set(data.selection);
     this.leave();

@@ -99,10 +99,8 @@ export class EmailFormsPage {
     field.touched() && field.invalid() && !field.errors().some(({ message }) => message);
 
   protected async getDocumentTypes(): Promise<void> {
-    const { loadingProvider } = this.device;
-    await loadingProvider.present();
-    const types = await this.api.constansProvider.getDocumentTypesSignUp();
-    await loadingProvider.dismiss();
+    const { constansProvider } = this.api;
+    const types = await this.device.loadingProvider.during(() => constansProvider.getDocumentTypesSignUp());
     // Known ranges outlive a list that did not come.
     if (!types.length && this.ageRanges()) return;
     this.ageRanges.set(

@@ -11,15 +11,12 @@ export const burstLockGuard: CanActivateFn = async () => {
   const loading = inject(LoadingProvider);
   const alerts = inject(AlertModalController);
 
-  await loading.present();
   try {
-    if ((await signUpProvider.checkBurstLocks()).ban)
-      throw new Error('Algo salió mal. Por favor, intenta más tarde.');
+    const { ban } = await loading.during(() => signUpProvider.checkBurstLocks());
+    if (ban) throw new Error('Algo salió mal. Por favor, intenta más tarde.');
     return true;
   } catch (failure) {
     void showFailure(alerts, failure);
     return false;
-  } finally {
-    await loading.dismiss();
   }
 };

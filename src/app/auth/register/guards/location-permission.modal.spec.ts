@@ -11,14 +11,14 @@ it.each([
   ['ABANDONAR', false],
 ])('insists when the answer was put off, and takes "%s" as the answer', async (actionName, granted) => {
   const dismiss = vi.fn();
-  const open = vi.fn(async () => {
+  const confirm = vi.fn(async () => {
     phone.answer = 'granted';
-    return { onDidClose: async () => ({ actionName }) };
+    return { actionName };
   });
   TestBed.configureTestingModule({
     providers: [
       { provide: ModalController, useValue: { dismiss } },
-      { provide: AlertModalController, useValue: { open } },
+      { provide: AlertModalController, useValue: { confirm } },
     ],
   });
   phone.permissions.location = phone.answer = 'prompt';
@@ -28,5 +28,5 @@ it.each([
   (view.nativeElement as HTMLElement).querySelector<HTMLElement>('#PermissionBtnGPS')!.click();
 
   await vi.waitFor(() => expect(dismiss.mock.calls).toEqual([[{ granted }]]));
-  expect(open).toHaveBeenCalledOnce();
+  expect(confirm).toHaveBeenCalledOnce();
 });

@@ -25,13 +25,12 @@ export class LocationPermissionModal {
 
   /** The system would ask again. */
   private async showErrorAlert(): Promise<void> {
-    const alert = await this.alerts.open({
+    const { actionName } = await this.alerts.confirm({
       type: 'error',
       title: 'No puedes continuar',
       message: 'Permitir el uso de tu GPS es necesario para realizar el proceso de registro.',
       actions: [{ title: 'ABANDONAR' }, { title: 'PERMITIR' }],
     });
-    const { actionName } = await alert.onDidClose();
     if (actionName === 'PERMITIR') await this.question().ask();
     if (actionName === 'ABANDONAR') await this.close(false);
   }

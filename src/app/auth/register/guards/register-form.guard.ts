@@ -17,8 +17,7 @@ export class RegisterFormGuard {
 
   async canActivate(): Promise<boolean> {
     if (!['MID', 'HIGH'].includes(this.riskLevel() ?? '') && !this.referalCode()) return true;
-    const alert = await this.alerts.open(REGISTRATION_REFUSED);
-    await alert.onDidClose();
+    await this.alerts.confirm(REGISTRATION_REFUSED);
     await this.moves.toCarousel();
     return false;
   }

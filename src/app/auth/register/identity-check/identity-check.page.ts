@@ -75,7 +75,7 @@ export class IdentityCheckPage {
       await this.busy.run(async () => {
         this.session ??= await this.createSession();
         const page = await this.device.appbrowserProvider.present(this.session.url, PAGE, true);
-        page.on('exit', () => void this.takeResult());
+        page.on('exit', () => void this.device.loadingProvider.during(() => this.takeResult()));
       });
     } catch (failure) {
       await showFailure(this.alerts, failure);
@@ -100,17 +100,14 @@ export class IdentityCheckPage {
   /** The customer has closed the check: where it is finished, the registration goes on by its link. */
   private async takeResult(): Promise<void> {
     const { serial_id } = this.session!;
-    const { loadingProvider, deepLink } = this.device;
-    await loadingProvider.present();
     try {
       const session = await this.didit.getValidationSession({ serial_id });
-      if (!UNFINISHED.includes(session?.status)) await deepLink.exec('didit', { queryParams: { serial_id } });
+      if (UNFINISHED.includes(session?.status)) return;
+      await this.device.deepLink.exec('didit', { queryParams: { serial_id } });
     } catch (failure) {
       void showFailure(this.alerts, failure);
       // Without a connection the check waits here: its page still knows how it ended.
       if (!noConnection(failure)) await this.nav.navigateBack('/register/verify-pin');
-    } finally {
-      await loadingProvider.dismiss();
     }
   }
 }

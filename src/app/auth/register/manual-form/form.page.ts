@@ -80,14 +80,11 @@ export class FormPage {
     this.form().reset(EMPTY);
     this.isRefused.set(false);
     statusBar.styleDefault();
-    await loadingProvider.present();
-    const [types, genders] = await Promise.all([
-      this.catalogues.getDocumentTypesSignUp(),
-      this.catalogues.getGendersSignUp(),
-    ]);
+    const [types, genders] = await loadingProvider.during(() =>
+      Promise.all([this.catalogues.getDocumentTypesSignUp(), this.catalogues.getGendersSignUp()]),
+    );
     this.documentTypes.set(types.map(({ id, description }) => ({ value: id, title: description })));
     this.genders.set(genders.map(({ id, name }) => ({ value: id, title: name })));
-    await loadingProvider.dismiss();
   }
 
   protected back = () => this.nav.navigateBack('/register/read-document');

@@ -47,10 +47,10 @@ export class QuestionsPepRegisterPage implements OnInit {
   protected readonly survey = signal<PepSurvey | undefined>(undefined);
 
   async ngOnInit(): Promise<void> {
-    const { loadingProvider } = this.device;
-    await loadingProvider.present();
-    this.questions.set(await this.surveys.getQuestionSurvey({ survey_type_id: 3 }).catch(() => []));
-    await loadingProvider.dismiss();
+    const questions = await this.device.loadingProvider.during(() =>
+      this.surveys.getQuestionSurvey({ survey_type_id: 3 }).catch(() => []),
+    );
+    this.questions.set(questions);
   }
 
   protected async next(): Promise<void> {

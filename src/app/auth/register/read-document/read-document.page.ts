@@ -129,7 +129,7 @@ export class ReadDocumentPage {
     if (offline) return this.alerts.open(offline);
     if (isFailure(failure)) return this.leave(this.alerts.fromError(failure));
     void this.device.analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: false });
-    await (await this.alerts.open(BROKEN)).onDidClose();
+    await this.alerts.confirm(BROKEN);
     return this.fillIn();
   }
 

@@ -13,13 +13,12 @@ export class PinPopoverService {
     if (this.isShown) return;
     this.isShown = true;
     const place = ['right', 'center'].includes(position) ? `-${position}` : position;
-    const popover = await this.popovers.create({
+    const popover = await this.popovers.present({
       component: PinRulesPopoverComponent,
       cssClass: `popover-pin${place}`,
       translucent: true,
     });
     void popover.onWillDismiss().then(() => (this.isShown = false));
-    await popover.present();
   }
 
   dismissPopover = (): Promise<void> => this.popovers.dismiss();

@@ -90,9 +90,9 @@ export class RegisterSecurityPage implements OnInit {
   async ngOnInit(): Promise<void> {
     const { alertProvider, analytics, loadingProvider, popProvider } = this.device;
     void analytics.trackScreen('RegistroPinSeguridad');
-    await loadingProvider.present();
-    const states = await this.api.locationsProvider.getStates().catch(() => undefined);
-    await loadingProvider.dismiss();
+    const states = await loadingProvider.during(() =>
+      this.api.locationsProvider.getStates().catch(() => undefined),
+    );
     if (states) this.states.set(states);
     else await alertProvider.alertOptions(popProvider.alert('error:fails'));
   }
