@@ -15,6 +15,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { CODE_SENT_AGAIN } from '../cards';
 import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
 import { environment } from '../../../environment/environment';
@@ -102,11 +103,7 @@ export class VerificationPage {
       try {
         const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
         this.verificationId.set(sent.verification_id);
-        await this.alerts.open({
-          title: 'Código Reenviado',
-          message: 'Se ha enviado de nuevo tu código de verificación.',
-          actions: 'volver',
-        });
+        await this.alerts.open(CODE_SENT_AGAIN);
       } catch (failure) {
         await this.alerts.open(
           noConnection(failure) ?? {

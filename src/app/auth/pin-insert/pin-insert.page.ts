@@ -24,6 +24,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { TROUBLE } from '../cards';
 import { noConnection } from '../no-connection';
 import { PinInsertPopover } from './pin-insert.popover';
 import { attemptText, lockText } from './pin-texts';
@@ -36,12 +37,6 @@ const NO_BIOMETRICS: AlertModalProps = {
   message:
     'Inicia sesión con tu PIN, ingresa a configuraciones de seguridad y activa el inicio de sesión con huella.',
   actions: 'ENTENDIDO',
-};
-const TROUBLE: AlertModalProps = {
-  title: 'Se ha presentado un inconveniente',
-  message: 'No se ha completado la operación. Intenta más tarde.',
-  actions: 'volver',
-  type: 'error',
 };
 /** Sign-in of a customer whose phone number is known: with the PIN, a finger or the face. */
 @Component({

@@ -1,11 +1,12 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { form, FormField, maxLength, required, validate } from '@angular/forms/signals';
+import { form, FormField, maxLength, required } from '@angular/forms/signals';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { RequestFailure } from '@core/backend/failure';
 import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertService } from '@core/device/alert.service';
 import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
-import { isSameNumber } from '@core/forms/pin-rules';
+import { newPin } from '@core/forms/new-pin';
 import { Moves } from '@core/navigation/moves';
 import { StorageKeys } from '@core/session/storage.provider';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -43,6 +44,7 @@ export class PinRecoveryPage {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
+  private readonly errors = inject(AlertService);
   private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
@@ -59,12 +61,7 @@ export class PinRecoveryPage {
     (path) => {
       required(path.verification_number);
       maxLength(path.verification_number, 4);
-      validate(path.new_pin, ({ value }) =>
-        /^\d{4}$/.test(value()) && !isSameNumber(value()) ? undefined : { kind: 'sameNumber' },
-      );
-      validate(path.new_pin_sec, ({ value, valueOf }) =>
-        value() === valueOf(path.new_pin) ? undefined : { kind: 'sameInput' },
-      );
+      newPin(path.new_pin, path.new_pin_sec);
     },
   );
 
@@ -134,26 +131,18 @@ export class PinRecoveryPage {
   }
 
   protected presentPopover = (event: Event) =>
-    this.busy.open(async () => {
-      const popover = await this.device.popoverProvider.create({
+    this.busy.open(() =>
+      this.device.popoverProvider.present({
         component: TooltipComponent,
         componentProps: { text: PIN_RULES },
         event,
         cssClass: 'tootip',
         showBackdrop: false,
-      });
-      await popover.present();
-    });
+      }),
+    );
 
   private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
     const offline = noConnection(failure);
-    if (offline) await this.alerts.open(offline);
-    else
-      await this.device.alertProvider.alertOptions({
-        cssClass: 'error-alert',
-        header,
-        message,
-        buttons: ['Volver'],
-      });
+    await (offline ? this.alerts.open(offline) : this.errors.presentErrorAlertTryAgain(header, message));
   }
 }

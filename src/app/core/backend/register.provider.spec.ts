@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AlertModalController } from '../device/alert-modal.controller';
-import { AlertProvider } from '../device/alert.provider';
 import { AlertService } from '../device/alert.service';
 import { LoadingProvider } from '../device/loading.provider';
 import { WebviewController } from '../device/webview.controller';
@@ -25,7 +24,6 @@ async function seen(status: unknown, handshake: unknown = { redirect_url: 'https
       { provide: ApiProvider, useValue: { ask: () => answer(status), POST: () => answer(handshake) } },
       { provide: LoadingProvider, useValue: loading },
       { provide: NavController, useValue: { navigateForward: show('page'), navigateRoot: show('root') } },
-      { provide: AlertProvider, useValue: { alertOptions: () => show('alert')('status') } },
       { provide: AlertService, useValue: { presentErrorAlertTryAgain: show('alert') } },
       { provide: WebviewController, useValue: { open } },
       { provide: AlertModalController, useValue: {} },
@@ -43,8 +41,8 @@ it.each([
   [{ pending: false, ordinarysignupstatus_id: 2 }, [`page ${home}/pending-ordinary`]],
   [{ pending: false, ordinarysignupstatus_id: 0 }, [`page ${home}/change-account`]],
   [{ pending: false, ordinarysignupstatus_id: 3 }, ['open https://socio.example', `root ${home}`]],
-  [{ pending: false, ordinarysignupstatus_id: 1 }, ['alert status']],
-  [new BareFailure(500), ['alert status']],
+  [{ pending: false, ordinarysignupstatus_id: 1 }, ['alert Hubo un error']],
+  [new BareFailure(500), ['alert Hubo un error']],
   [new SessionEnded(), []],
 ])('goes on with the registration where it stands: %j', async (status, expected) => {
   expect(await seen(status)).toEqual(expected);

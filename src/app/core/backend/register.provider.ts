@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { AlertModalController } from '../device/alert-modal.controller';
-import { AlertProvider } from '../device/alert.provider';
 import { AlertService } from '../device/alert.service';
 import { Busy } from '../device/busy';
 import { TapticEngine } from '../device/taptic-engine';
@@ -45,7 +44,6 @@ export class RegisterProvider {
   private readonly storage = inject(StorageProvider);
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertService);
-  private readonly systemAlerts = inject(AlertProvider);
   private readonly cards = inject(AlertModalController);
   private readonly taptic = inject(TapticEngine);
   private readonly webview = inject(WebviewController);
@@ -130,10 +128,5 @@ export class RegisterProvider {
     });
 
   private showStatusError = () =>
-    this.systemAlerts.alertOptions({
-      header: 'Hubo un error',
-      cssClass: 'error-alert',
-      message: TITLE,
-      buttons: [{ text: 'Volver a intenar', role: 'cancel' }],
-    });
+    this.alerts.presentErrorAlertTryAgain('Hubo un error', TITLE, 'Volver a intenar');
 }

@@ -6,6 +6,7 @@ import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loade
 import { OnlyNumbersDirective } from '../code-input/only-numbers.directive';
 import type { Field } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
+import { rewrite } from '../field/rewrite';
 import { FieldComponent } from '../field/field.component';
 import { IconComponent } from '../icon/icon.component';
 
@@ -74,11 +75,8 @@ export class TavloInputEditableComponent implements Field, FormValueControl<numb
   protected typed(field: HTMLInputElement): void {
     // Cents that come with a pasted amount are left out.
     const digits = field.value.replace(/,.*|\D/g, '').replace(/^0+/, '');
-    const behindCaret = field.value.length - (field.selectionEnd ?? 0);
     if (digits.length <= String(Math.trunc(this.maxLimit())).length) this.value.set(Number(digits));
-    field.value = this.text();
-    const caret = Math.max(0, field.value.length - behindCaret);
-    field.setSelectionRange(caret, caret);
+    rewrite(field, this.text());
   }
 
   protected leave(): void {

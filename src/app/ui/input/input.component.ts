@@ -4,6 +4,7 @@ import lock from '@phosphor-icons/core/regular/lock-simple.svg' with { loader: '
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
+import { rewrite } from '../field/rewrite';
 import { FieldComponent } from '../field/field.component';
 import { IconComponent } from '../icon/icon.component';
 
@@ -74,10 +75,6 @@ export class TavloInputComponent extends FieldControl implements FormValueContro
     this.value.set(field.value);
     this.tavloChange.emit(event);
     // Whoever listens may have written the text anew: a phone number in groups, for one.
-    if (field.value === this.value()) return;
-    const behindCaret = field.value.length - (field.selectionEnd ?? 0);
-    field.value = this.value();
-    const caret = Math.max(0, field.value.length - behindCaret);
-    field.setSelectionRange(caret, caret);
+    if (field.value !== this.value()) rewrite(field, this.value());
   }
 }

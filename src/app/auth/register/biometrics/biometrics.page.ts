@@ -6,6 +6,7 @@ import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { NavController } from '@ionic/angular/nav-controller';
 import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
+import { TROUBLE } from '../../cards';
 
 /** Offers a new customer to sign in with a finger or the face from now on. */
 @Component({
@@ -45,7 +46,8 @@ export class BiometricsPage {
         await this.enrolment.keep(token);
         await this.device.biometricController.setBiometricFalg(true);
       } catch {
-        return this.showErrorMessage();
+        void this.device.tapticEngine.error();
+        return void (await this.alerts.open(TROUBLE));
       }
       await this.goToWellcomePage();
     });
@@ -54,14 +56,4 @@ export class BiometricsPage {
 
   private goToWellcomePage = () =>
     this.nav.navigateRoot('/register/wellcome', { animationDirection: 'forward' });
-
-  private async showErrorMessage(): Promise<void> {
-    void this.device.tapticEngine.error();
-    await this.alerts.open({
-      type: 'error',
-      title: 'Se ha presentado un inconveniente',
-      message: 'No se ha completado la operación. Intenta más tarde.',
-      actions: 'volver',
-    });
-  }
 }

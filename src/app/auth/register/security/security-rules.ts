@@ -1,5 +1,5 @@
 import { email, maxLength, minLength, required, schema, validate } from '@angular/forms/signals';
-import { isSameNumber } from '@core/forms/pin-rules';
+import { newPin } from '@core/forms/new-pin';
 
 export const EMPTY = { email: '', email_sec: '', pin: '', pin_sec: '', departamento: '' };
 
@@ -12,11 +12,7 @@ export const securityRules = schema<typeof EMPTY>((path) => {
   validate(path.email_sec, ({ value, valueOf }) =>
     value() && value().toLowerCase() === valueOf(path.email).toLowerCase() ? undefined : { kind: 'sameWord' },
   );
-  validate(path.pin, ({ value }) =>
-    /^\d{4}$/.test(value()) && !isSameNumber(value()) ? undefined : { kind: 'sameNumber' },
-  );
-  validate(path.pin_sec, ({ value, valueOf }) =>
-    value() && value() === valueOf(path.pin) ? undefined : { kind: 'sameInput' },
-  );
+  newPin(path.pin, path.pin_sec);
+  required(path.pin_sec);
   required(path.departamento);
 });

@@ -15,6 +15,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { CODE_SENT_AGAIN } from '../../cards';
 import { noConnection } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
@@ -135,11 +136,7 @@ export class VerifyPinPage {
       const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
       if (!id) return TRY_LATER;
       this.latestId.set(id);
-      return {
-        title: 'Código Reenviado',
-        message: 'Se ha enviado de nuevo tu código de verificación.',
-        actions: 'volver',
-      };
+      return CODE_SENT_AGAIN;
     } catch (failure) {
       return smsFailure(failure, this.countryCode(), this.phone());
     }
