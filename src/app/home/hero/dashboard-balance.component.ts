@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
 import { AlertModalController } from '@core/device/alert-modal.controller';
+import { BALANCES } from '@core/device/alerts/shared-alerts';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
@@ -34,21 +35,14 @@ export class DashboardBalanceComponent {
   toggleBalance = (): void => this.showBalance.update((isShown) => !isShown);
 
   showAvailableBalanceAlert = (): Promise<void> =>
-    this.explain(
-      'Select_Question_Available_Balance',
-      '¿QUÉ ES EL SALDO DISPONIBLE?',
-      'Es el dinero que tienes por fuera de tus cofres y disponible para realizar envíos y pagos a cualquier usuario Tavlo en cualquier comercio aliado a Tavlo.',
-    );
+    this.explain('Select_Question_Available_Balance', 'informacion-saldo-disponible');
 
   showTotalBalanceAlert = (): Promise<void> =>
-    this.explain(
-      'Select_Question_Total_Balance',
-      '¿QUÉ ES EL SALDO TOTAL?',
-      'Es el dinero total que tienes ahorrado en Tavlo, sumando tanto lo que hay en tus cofres como tu saldo disponible.',
-    );
+    this.explain('Select_Question_Total_Balance', 'informacion-saldo-total');
 
-  private async explain(event: string, title: string, message: string): Promise<void> {
+  private async explain(event: string, words: keyof typeof BALANCES): Promise<void> {
     void this.device.analytics.logEvent(event);
+    const { header: title = '', message = '' } = BALANCES[words];
     await this.alerts.open({ title, message, actions: 'Entendido' });
   }
 }
