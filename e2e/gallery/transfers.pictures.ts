@@ -76,7 +76,7 @@ pictures('transfers', {
     await openSignedIn(page, sandbox, pin);
     await typePin(page);
     await page.locator('#ModalAlertButtonEntendido').click();
-    await page.locator('#HeaderDivClose').click();
+    await page.locator('#PinDivHeaderClose').click();
     await page.locator('app-money-confirmation-pin').waitFor({ state: 'detached' });
     await page.evaluate((address) => window.device.go(address), pin);
     await typePin(page);

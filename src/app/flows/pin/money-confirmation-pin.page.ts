@@ -141,7 +141,7 @@ export class MoneyConfirmationPinPage {
     if (words) await this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' });
     else await (await this.alerts.fromError(failure)).onDidClose();
     this.failures += 1;
-    if (this.failures >= TRIES) void this.moves.goHome();
+    if (this.failures >= TRIES) await this.moves.goHome();
   }
 
   protected dismiss(): void {
