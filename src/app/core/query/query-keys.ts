@@ -25,7 +25,7 @@ export type QueryKey = (typeof QueryKeys)[keyof typeof QueryKeys];
 export const invalidate = (queries: QueryClient, ...keys: QueryKey[]): Promise<unknown> =>
   Promise.all(keys.map((key) => queries.invalidateQueries({ queryKey: [key] })));
 
-/** After money has moved, or may have: no screen shows the balance of before. */
+/** After money has moved, or may have: no screen shows the figures of before. */
 export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
   invalidate(
     queries,
@@ -33,4 +33,6 @@ export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
     QueryKeys.UserTotalBalance,
     QueryKeys.UserVaults,
     QueryKeys.HomeFeed,
+    QueryKeys.HomeMissions,
+    QueryKeys.HomeMonthlySaving,
   );

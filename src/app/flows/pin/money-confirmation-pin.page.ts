@@ -123,7 +123,7 @@ export class MoneyConfirmationPinPage {
     }
     const isLoan = this.reference() === 'credit';
     const shown = await this.voucher.showVoucher(receipt(order, answer), !isLoan);
-    if (isLoan && (await shown.onDidDismiss()).role === 'closed') void this.nav.navigateBack(LOANS);
+    if (isLoan && (await shown.onWillDismiss()).role === 'closed') void this.nav.navigateBack(LOANS);
   }
 
   private explain = async (failure: unknown): Promise<void> => {

@@ -38,11 +38,9 @@ export class VoucherProvider {
       ...arriveFrom('front'),
     });
     const release = this.hardwareBack.hold(BackPriority.modal, () => modal.dismiss(undefined, 'closed'));
-    void modal.onDidDismiss().then(({ role }) => {
-      release();
-      // A link or the end of the session leads elsewhere.
-      if (home && role === 'closed') void this.moves.goHome();
-    });
+    void modal.onDidDismiss().then(release);
+    // What it covers is over: the home comes while the receipt leaves. A link or the end of the session leads elsewhere.
+    void modal.onWillDismiss().then(({ role }) => home && role === 'closed' && this.moves.goHome());
     await modal.present();
     return modal;
   }

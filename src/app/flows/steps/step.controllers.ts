@@ -35,7 +35,8 @@ abstract class StepController<Strategy, Options extends { strategy: Type<Strateg
     this.pending = strategy;
     const modal = await this.modals.create({ component, componentProps });
     await modal.present();
-    const { data } = await modal.onDidDismiss<(Answer & { deeplink?: boolean }) | undefined>();
+    // The next step comes while this one leaves, so that the page below does not flash up.
+    const { data } = await modal.onWillDismiss<(Answer & { deeplink?: boolean }) | undefined>();
     return data?.deeplink ? undefined : data;
   }
 }

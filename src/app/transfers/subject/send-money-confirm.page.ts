@@ -95,7 +95,7 @@ export class SendMoneyConfirmPage {
     if (!accepted) return;
     void this.device.storageProvider.remove('request');
     const receipt = await this.voucher.showVoucher(this.receipt(pocket));
-    if ((await receipt.onDidDismiss()).role === 'closed') await this.leave(pocket);
+    if ((await receipt.onWillDismiss()).role === 'closed') await this.leave(pocket);
   }
 
   private receipt = (pocket?: VaultRecord): TransactionRecord => ({

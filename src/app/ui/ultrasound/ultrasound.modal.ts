@@ -19,14 +19,14 @@ import { UltrasoundPlayerComponent } from './ultrasound-player.component';
 })
 export class UltrasoundModal {
   private readonly device = inject(FacadeDevice);
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
 
   readonly source = input.required<() => Promise<string>>();
   readonly replays = input(0);
   /** What the customer reads when there is no sound. */
   readonly failure = input<string>();
 
-  protected cerrarModal = () => this.modal.dismiss();
+  protected cerrarModal = () => this.overlay.dismiss();
 
   protected async giveUp(): Promise<void> {
     await this.cerrarModal();
