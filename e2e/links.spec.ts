@@ -1,15 +1,8 @@
+import { PERSON } from './registration.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 test('the identity check leads back into the registration, by its outcome', async ({ page, sandbox }) => {
-  const person = {
-    first_name: 'VALENTINA',
-    last_name: 'RUIZ',
-    document_number: '1130005550',
-    date_of_birth: '1995-04-12',
-    date_of_issue: '2013-05-02',
-    gender: 'F',
-  };
   const known = {
     email: 'v@correo.co',
     phonenumber: '3005550000',
@@ -17,7 +10,7 @@ test('the identity check leads back into the registration, by its outcome', asyn
     domain: 'tavlo://didit?',
   };
   sandbox.world.identitySessions = [
-    { ...known, serial_id: 'a', status: 'IN_REVIEW', person },
+    { ...known, serial_id: 'a', status: 'IN_REVIEW', person: PERSON },
     { ...known, serial_id: 'b', status: 'IN_REVIEW' },
     { ...known, serial_id: 'c', status: 'DECLINED' },
   ] as typeof sandbox.world.identitySessions;

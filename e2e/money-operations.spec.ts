@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { address } from './address.ts';
+import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -68,16 +70,7 @@ async function openPin(page: Page, sandbox: Sandbox, query: Record<string, unkno
   await page.addInitScript(() =>
     localStorage.setItem('CapacitorStorage.credit', '{"loan_id":9,"name":"Moto"}'),
   );
-  const texts = Object.entries(query).map(([name, value]) => [
-    name,
-    typeof value === 'string' ? value : JSON.stringify(value),
-  ]);
-  const parameters = new URLSearchParams(texts).toString();
-  await openSignedIn(page, sandbox, `/dashboard-menu/home/money-confirmation-pin?${parameters}`);
-}
-
-async function typePin(page: Page): Promise<void> {
-  for (const digit of '1234') await page.locator(`#PinBtn${digit}`).click();
+  await openSignedIn(page, sandbox, address('/dashboard-menu/home/money-confirmation-pin', query));
 }
 
 for (const { path, query, body, accepted, shown, end } of OPERATIONS)

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { address } from './address.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 async function visit(page: Page, path: string): Promise<void> {
@@ -100,12 +101,9 @@ test('the barcode of a card must belong to what was typed; its owner answers, an
 }) => {
   const typed = { document_id: '2', document_number: '1122000333' };
   const scan = async (document_number: string) => {
-    const query = new URLSearchParams({
-      requestCifin: JSON.stringify({ document_number, birth_date: '2010-05-20' }),
-      verifyData: JSON.stringify(typed),
-      documentScanner: JSON.stringify(typed),
-    });
-    await page.evaluate((path) => window.device.go(path), `/register/camera?${query}`);
+    const requestCifin = { document_number, birth_date: '2010-05-20' };
+    const camera = address('/register/camera', { requestCifin, verifyData: typed, documentScanner: typed });
+    await page.evaluate((path) => window.device.go(path), camera);
     await tap(page, 'ESTOY LISTO');
   };
   await visit(page, '/register/verify-data');

@@ -1,18 +1,8 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { expect, test } from './test.ts';
-import { register } from './registration.ts';
+import { PERSON, register } from './registration.ts';
 
 const PHONE = '573005550000';
-/** What the provider has read from her document. */
-const PERSON = {
-  first_name: 'VALENTINA',
-  last_name: 'RUIZ',
-  document_number: '1105550000',
-  date_of_birth: '1995-04-12',
-  date_of_issue: '2013-05-02',
-  gender: 'F',
-};
-
 test('an adult registers from the carousel to the home page, and signs in with the new PIN', async ({
   page,
   sandbox,

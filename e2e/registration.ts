@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
 
+/** What the identity provider has read from a document. */
+export const PERSON = {
+  first_name: 'VALENTINA',
+  last_name: 'RUIZ',
+  document_number: '1105550000',
+  date_of_birth: '1995-04-12',
+  date_of_issue: '2013-05-02',
+  gender: 'F',
+};
+
 /** The steps of a registration, from the first start on; the number 300 555 0000 is free. */
 export const register = (page: Page) => {
   return {

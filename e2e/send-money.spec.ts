@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { typeDigits, typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
-
-const NAMES = ['Cero', 'One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eigth', 'Nine'];
-
-async function typePin(page: Page, pin: string): Promise<void> {
-  for (const digit of pin) await page.locator(`#PinBtn${digit}`).click();
-}
 
 /** From the home to the PIN, with Andrés as the recipient. */
 async function sendToAndres(page: Page, amount: string, subject = 'Almuerzo'): Promise<void> {
@@ -18,7 +13,7 @@ async function sendToAndres(page: Page, amount: string, subject = 'Almuerzo'): P
 
 async function chooseAndres(page: Page, amount: string, subject: string): Promise<void> {
   await page.locator('#ContactItemContact0').click();
-  for (const digit of amount) await page.locator(`#PadBtn${NAMES[Number(digit)]}`).click();
+  await typeDigits(page, amount);
   await page.locator('#PadBtnCheck').click();
   await page.locator('#SendMoneySubjectInputSubject').fill(subject);
   await page.locator('#SendMoneySubjectBtnContinue').click();
@@ -41,7 +36,7 @@ test('money reaches the other customer after a wrong PIN, and the balances agree
   await sendToAndres(page, '50000');
   await typePin(page, '4321');
   await page.locator('#ModalAlertButtonVolver').click();
-  await typePin(page, '1234');
+  await typePin(page);
   await expect(page.getByText('Transacción aprobada')).toBeVisible();
   expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
 
@@ -59,14 +54,14 @@ for (const lost of ['before', 'after'] as const) {
     await startSignedIn(page, sandbox);
     await sendToAndres(page, '50000');
     sandbox.next('money/send', { lost });
-    await typePin(page, '1234');
+    await typePin(page);
     await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
     await page.locator('#ModalAlertButtonEntendido').click();
 
     // The customer closes the application, and starts the same transfer again in other words.
     await page.reload();
     await sendToAndres(page, '50000', 'almuerzo');
-    await typePin(page, '1234');
+    await typePin(page);
     await page.locator('#ModalAlertButtonEsElMismo').click();
     await expect(page.getByText('Transacción aprobada')).toBeVisible();
     expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
@@ -74,7 +69,7 @@ for (const lost of ['before', 'after'] as const) {
     // What comes after a known answer is a transfer of its own.
     await page.evaluate(() => window.device.back());
     await sendToAndres(page, '50000');
-    await typePin(page, '1234');
+    await typePin(page);
     await expect(page.getByText('Transacción aprobada')).toBeVisible();
     expect(balances(sandbox)).toEqual([laura - 2 * paid(50_000), andres + 100_000]);
   });
@@ -110,7 +105,7 @@ test('a pocket pays the amount, and the available balance its costs', async ({ p
   const list = `/dashboard-menu/home/my-money/list-contact?action=send&pocket_id=${vault_id}`;
   await openSignedIn(page, sandbox, list);
   await chooseAndres(page, '50000', 'Almuerzo');
-  await typePin(page, '1234');
+  await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText(name_vault);
   expect(pocket.balance).toBe(balance - 50_000);
   expect(balances(sandbox)[0]).toBe(laura - 200);
@@ -122,7 +117,7 @@ test('a refused limit says why, and the third refusal leads home', async ({ page
   await sendToAndres(page, '50000');
   for (let time = 0; time < 3; time++) {
     sandbox.next('money/send', { answer: refuse(409, 'EXCEED_TOPS', 'x') });
-    await typePin(page, '1234');
+    await typePin(page);
     await expect(page.getByText('Esta transferencia supera el tope')).toBeVisible();
     await page.locator('#ModalAlertButtonVolver').click();
   }
@@ -135,14 +130,12 @@ test('money is asked of a typed number', async ({ page, sandbox }) => {
   await page.locator('app-dashboard').waitFor();
   await page.evaluate(() => window.device.open('tavlo://solicitar'));
   await page.locator('#ListContactButtonAddNumber').click();
-  for (const digit of '3005550000')
-    await page.locator(`app-add-number #PadBtn${NAMES[Number(digit)]}`).click();
+  await typeDigits(page.locator('app-add-number'), '3005550000');
   await page.locator('#PadBtnCheck').click();
   await expect(page.getByText('no está asociado con un usuario de Tavlo')).toBeVisible();
   await page.getByRole('button', { name: 'Volver' }).last().click();
   for (let time = 0; time < 10; time++) await page.locator('app-add-number #PadBtnBackspace').click();
-  for (const digit of '3123456789')
-    await page.locator(`app-add-number #PadBtn${NAMES[Number(digit)]}`).click();
+  await typeDigits(page.locator('app-add-number'), '3123456789');
   await page.locator('#PadBtnCheck').click();
   await page.locator('app-send-money-transaction #PadBtnNine').click();
   await page.locator('app-send-money-transaction #PadBtnCheck').click();

@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
-import { refuse } from '../sandbox/operations.ts';
-import { knownByFinger } from './signed-in.ts';
-import { expect, test } from './test.ts';
+import { known, knownByFinger } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
 
 const LAURA = '573001234567';
 const ANDRES = '573123456789';
 const CAMILA = '573004445566';
 
-const known = (page: Page, phone: string) =>
-  page.addInitScript((phone) => {
-    // Only before the first start: what the application then forgets stays forgotten.
-    if (!sessionStorage.getItem('known')) localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone);
-    sessionStorage.setItem('known', 'true');
-  }, phone);
 const shown = (page: Page) => page.locator('.ion-page:not(.ion-page-hidden)').last();
 const pin = (page: Page) => shown(page).locator('#PinInputPin');
 const home = (page: Page) => page.getByRole('heading', { name: 'Inicio' });
@@ -78,7 +71,7 @@ test.describe('without a connection', () => {
 });
 
 test('a sound that cannot be had is told, and PIN entry is there again', async ({ page }) => {
-  await known(page, LAURA);
+  await known(page);
   await page.goto('/');
   await expect(page.getByRole('button', { name: '¿Olvidaste el PIN?' })).toBeVisible();
   await page.evaluate(() => (window.device.offline = true));
@@ -110,7 +103,7 @@ test('the back button leads to the page before, and from the first one out of th
 });
 
 test('three wrong PINs lock the account, and it opens when the lock ends', async ({ page, sandbox }) => {
-  await known(page, LAURA);
+  await known(page);
   await page.goto('/');
 
   // Without an answer no attempt is counted.
@@ -216,7 +209,7 @@ test('an account that has moved to another device meanwhile leads to the way bac
   page,
   sandbox,
 }) => {
-  await known(page, LAURA);
+  await known(page);
   await page.goto('/');
   await expect.poll(() => sandbox.calls.at(-1)?.path).toBe('signup/consultBiometrics');
   sandbox.world.customers[0].imei = 'another';
@@ -226,7 +219,7 @@ test('an account that has moved to another device meanwhile leads to the way bac
 });
 
 test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page }) => {
-  await known(page, LAURA);
+  await known(page);
   await page.goto('/');
   await page.getByRole('button', { name: '¿Olvidaste el PIN?' }).click();
   await page.getByRole('button', { name: 'Aceptar' }).click();

@@ -29,3 +29,11 @@ export async function knownByFinger(page: Page, sandbox: Sandbox): Promise<void>
     localStorage.setItem('CapacitorStorage.biometric_flag', '{"isActive":true}');
   }, laura.phone);
 }
+
+/** The first start finds Laura's number; what the application then forgets stays forgotten. */
+export const known = (page: Page) =>
+  page.addInitScript(() => {
+    if (!sessionStorage.getItem('known'))
+      localStorage.setItem('CapacitorStorage.PHONE_NUMBER', '573001234567');
+    sessionStorage.setItem('known', 'true');
+  });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { address } from '../address.ts';
 import { register } from '../registration.ts';
 import { pictures } from './gallery.ts';
 
@@ -11,9 +12,9 @@ async function visit(page: Page, path: string, text: string): Promise<void> {
 }
 
 async function barcode(page: Page): Promise<void> {
-  const card = JSON.stringify({ document_number: '1122000333', birth_date: '2010-05-20' });
-  const query = new URLSearchParams({ requestCifin: card, verifyData: card, documentScanner: card });
-  await visit(page, `camera?${query}`, 'ALISTA');
+  const card = { document_number: '1122000333', birth_date: '2010-05-20' };
+  const typed = { requestCifin: card, verifyData: card, documentScanner: card };
+  await visit(page, address('camera', typed), 'ALISTA');
 }
 
 pictures('older registration', {

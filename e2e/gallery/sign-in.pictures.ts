@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
+import { known } from '../signed-in.ts';
 import { pictures } from './gallery.ts';
 
-const LAURA = '573001234567';
-
 async function pinEntry(page: Page): Promise<void> {
-  await page.addInitScript((phone) => localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone), LAURA);
+  await known(page);
   await page.goto('/');
   await page.getByText('300 123 4567').waitFor();
 }

@@ -1,4 +1,6 @@
 import { answer, refuse } from '../test.ts';
+import { address } from '../address.ts';
+import { typeDigits, typePin } from '../keypads.ts';
 import { openSignedIn } from '../signed-in.ts';
 import { pictures } from './gallery.ts';
 
@@ -12,21 +14,19 @@ const request = {
   phone: '573123456789',
   displayName: 'Andrés Rojas',
 };
-const query = (values: Record<string, unknown>) =>
-  new URLSearchParams(
-    Object.entries(values).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? value : JSON.stringify(value),
-    ]),
-  ).toString();
 
 const list = `${home}/my-money/list-contact?action=send`;
-const amount = `${home}/send-money-transaction?${query({ contact, action: 'send' })}`;
-const subject = `${home}/send-money-confirm?${query({ request, name: contact.displayName, action: 'send' })}`;
-const pin = `${home}/money-confirmation-pin?${query({ data: { ...request, subject: 'Almuerzo' }, reference: 'sendMoney', costs: { commission: 0, gmf: 200 } })}`;
-const typePin = async (page: import('@playwright/test').Page) => {
-  for (const digit of '1234') await page.locator(`#PinBtn${digit}`).click();
-};
+const amount = address(`${home}/send-money-transaction`, { contact, action: 'send' });
+const subject = address(`${home}/send-money-confirm`, {
+  request,
+  name: contact.displayName,
+  action: 'send',
+});
+const pin = address(`${home}/money-confirmation-pin`, {
+  data: { ...request, subject: 'Almuerzo' },
+  reference: 'sendMoney',
+  costs: { commission: 0, gmf: 200 },
+});
 
 pictures('transfers', {
   recipients: (page, sandbox) => openSignedIn(page, sandbox, list),
@@ -41,8 +41,7 @@ pictures('transfers', {
   },
   amount: async (page, sandbox) => {
     await openSignedIn(page, sandbox, amount);
-    for (const key of ['One', 'Five', 'Cero', 'Cero', 'Cero', 'Cero'])
-      await page.locator(`#PadBtn${key}`).click();
+    await typeDigits(page, '150000');
   },
   subject: (page, sandbox) => openSignedIn(page, sandbox, subject),
   costs: async (page, sandbox) => {

@@ -19,13 +19,18 @@ export function openSession(customer: Customer, world: World): string {
   return token;
 }
 
+/** The customer of a number, when this phone is theirs. */
+function registeredHere(number: string, imei: string, world: World): Customer {
+  const customer = registered(number, world);
+  if (customer.imei !== imei)
+    throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
+  return customer;
+}
+
 export const signInOperations: Operations = {
   'POST login/verifyDirectLogin': ({ body }: Call<{ phone_number: string; imei: string }>, world) => {
-    const customer = registered(body.phone_number, world);
-    if (customer.imei !== body.imei)
-      throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
-    if (customer.lockedUntil > world.now())
-      throw refuse(409, 'CONFLICT', 'Cuenta bloqueada|Intenta más tarde.');
+    const { lockedUntil } = registeredHere(body.phone_number, body.imei, world);
+    if (lockedUntil > world.now()) throw refuse(409, 'CONFLICT', 'Cuenta bloqueada|Intenta más tarde.');
     return { status: true };
   },
 
@@ -36,9 +41,7 @@ export const signInOperations: Operations = {
   },
 
   'POST signup/login/v3': ({ body }: Call<SignIn>, world) => {
-    const customer = registered(body.phonenumber, world);
-    if (customer.imei !== body.imei)
-      throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
+    const customer = registeredHere(body.phonenumber, body.imei, world);
     if (customer.lockedUntil > world.now()) return { result_response: 'ALREADY_LOCKED', attempts: 3 };
 
     const secret = customer.biometrics[body.imei];
