@@ -6,6 +6,7 @@ import { type LockTime, type LoginRefusal, LoginResultCode } from '@core/backend
 import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
 import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { fullPhone, localPhone } from '@core/format/phone';
 import { App } from '@core/native/app';
 import { Moves } from '@core/navigation/moves';
@@ -178,28 +179,25 @@ export class PinInsertPage {
       queryParams: { phone_number: this.phoneNumber(), type: 'login' },
     });
 
-  protected presentPopover = (event: Event) =>
-    this.busy.open(() =>
-      this.device.popoverProvider.present({
-        component: PinInsertPopover,
-        componentProps: { phone_number: this.phoneNumber(), type: 'login' },
-        event,
-        arrow: false,
-        cssClass: 'login-pin-insert-popover',
-      }),
-    );
+  protected readonly presentPopover = oneAtATime((event: Event) =>
+    this.device.popoverProvider.present({
+      component: PinInsertPopover,
+      componentProps: { phone_number: this.phoneNumber(), type: 'login' },
+      event,
+      arrow: false,
+      cssClass: 'login-pin-insert-popover',
+    }),
+  );
 
-  protected presentChirp = () =>
-    this.busy.open(() =>
-      this.device.modalProvider.present({
-        component: UltrasoundModal,
-        componentProps: {
-          source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
-          failure:
-            'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
-        },
-      }),
-    );
+  protected readonly presentChirp = oneAtATime(() =>
+    this.device.modalProvider.present({
+      component: UltrasoundModal,
+      componentProps: {
+        source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
+        failure: 'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
+      },
+    }),
+  );
 
   /** The customer closed the prompt, or was not recognised. */
   private isRefusal(failure: unknown): boolean {

@@ -6,6 +6,7 @@ import { AlertModalController } from '@core/device/alert-modal.controller';
 import { AlertService } from '@core/device/alert.service';
 import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
+import { oneAtATime } from '@core/device/one-at-a-time';
 import { newPin } from '@core/forms/new-pin';
 import { Moves } from '@core/navigation/moves';
 import { StorageKeys } from '@core/session/storage.provider';
@@ -130,16 +131,15 @@ export class PinRecoveryPage {
     });
   }
 
-  protected presentPopover = (event: Event) =>
-    this.busy.open(() =>
-      this.device.popoverProvider.present({
-        component: TooltipComponent,
-        componentProps: { text: PIN_RULES },
-        event,
-        cssClass: 'tootip',
-        showBackdrop: false,
-      }),
-    );
+  protected readonly presentPopover = oneAtATime((event: Event) =>
+    this.device.popoverProvider.present({
+      component: TooltipComponent,
+      componentProps: { text: PIN_RULES },
+      event,
+      cssClass: 'tootip',
+      showBackdrop: false,
+    }),
+  );
 
   private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
     const offline = noConnection(failure);

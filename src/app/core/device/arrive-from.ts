@@ -13,7 +13,7 @@ const STARTS = {
   point: { transform: 'scale(0)', opacity: 0 },
 };
 
-/** How a modal arrives; it leaves the same way: `modals.create({ component, ...arriveFrom('bottom') })`. */
+/** How a modal arrives; it leaves the same way: `modals.present({ component, ...arriveFrom('bottom') })`. */
 export function arriveFrom(
   start: keyof typeof STARTS,
   duration = 300,

@@ -1,7 +1,7 @@
 import { afterNextRender, Component, computed, ElementRef, inject, input, viewChild } from '@angular/core';
 import { isWithinDays } from '@core/format/dates';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '../page/own-modal.directive';
 import { type YearOrder, yearsBetween } from './day-bounds';
 
 /** The kit names these parts of its calendar in English only. */
@@ -18,6 +18,7 @@ const NAMES = {
   selector: 'app-calendar',
   imports: [IonDatetime],
   host: { '[attr.title]': 'null' },
+  hostDirectives: [OwnModalDirective],
   template: `
     <div class="overflow-hidden rounded-sheet bg-surface">
       @if (title()) {
@@ -43,7 +44,7 @@ const NAMES = {
   `,
 })
 export class CalendarModal {
-  private readonly modals = inject(ModalController);
+  private readonly modal = inject(OwnModalDirective);
 
   readonly date = input('');
   readonly min = input.required<string>();
@@ -91,6 +92,6 @@ export class CalendarModal {
   }
 
   protected close(data?: { date: string }): void {
-    void this.modals.dismiss(data);
+    void this.modal.dismiss(data);
   }
 }

@@ -1,9 +1,8 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
 import { arriveFrom } from '@core/device/arrive-from';
+import { ModalProvider } from '@core/device/modal.provider';
 import { fieldDate, formatDate, inBogota } from '@core/format/dates';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
 import { FieldComponent } from '../field/field.component';
@@ -35,8 +34,7 @@ import { firstChoice, type YearOrder } from './day-bounds';
   `,
 })
 export class TavloDatetimeComponent extends FieldControl implements FormValueControl<string> {
-  private readonly modals = inject(ModalController);
-  private readonly hardwareBack = inject(HardwareBack);
+  private readonly modals = inject(ModalProvider);
 
   /** 100 years ago when absent. */
   readonly min = input<string>();
@@ -61,7 +59,7 @@ export class TavloDatetimeComponent extends FieldControl implements FormValueCon
     this.enter();
     const min = fieldDate(this.min() ?? inBogota().subtract(100, 'year'));
     const max = fieldDate(this.max());
-    const calendar = await this.modals.create({
+    const calendar = await this.modals.present({
       component: CalendarModal,
       componentProps: {
         min,
@@ -77,10 +75,7 @@ export class TavloDatetimeComponent extends FieldControl implements FormValueCon
       backdropDismiss: false,
       ...arriveFrom('below', 200),
     });
-    const release = this.hardwareBack.hold(BackPriority.modal, () => calendar.dismiss());
-    await calendar.present();
     const { data } = await calendar.onWillDismiss<{ date?: string }>();
-    release();
     if (data?.date) {
       this.value.set(data.date);
       this.tavloChange.emit();

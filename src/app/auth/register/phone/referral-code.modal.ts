@@ -1,11 +1,10 @@
-import { Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
-import { ModalController } from '@ionic/angular/modal-controller';
 import spinner from '@phosphor-icons/core/bold/circle-notch-bold.svg' with { loader: 'text' };
 import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';
 import { IconComponent } from '@ui/icon/icon.component';
 import { TavloInputComponent } from '@ui/input/input.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { SignUpEvents } from '../sign-up-events';
 import { setReferalcode } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
@@ -15,12 +14,13 @@ import { RegisterStore } from '../store/register.store';
   selector: 'app-referral-code',
   imports: [IconComponent, OnlyNumbersLettersDirective, TavloInputComponent],
   templateUrl: './referral-code.modal.html',
+  hostDirectives: [OwnModalDirective],
 })
 export class ReferralCodeModal {
   private readonly referrals = inject(FacadeApi).referralsServicio;
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
-  private readonly modals = inject(ModalController);
+  private readonly modal = inject(OwnModalDirective);
 
   protected readonly spinner = spinner;
   protected readonly code = signal('');
@@ -34,12 +34,7 @@ export class ReferralCodeModal {
     return this.code().length < 5 || this.code() === this.invalidCode() ? 'Código invalido' : '';
   });
 
-  constructor() {
-    const release = inject(HardwareBack).hold(BackPriority.modal, () => this.handleCancelRefera());
-    inject(DestroyRef).onDestroy(release);
-  }
-
-  protected handleCancelRefera = () => this.modals.dismiss();
+  protected handleCancelRefera = () => this.modal.dismiss();
 
   protected async handleSaveReferal(): Promise<void> {
     this.isTouched.set(true);
@@ -51,7 +46,7 @@ export class ReferralCodeModal {
     if (!isValid) return this.invalidCode.set(code);
     this.events.log('Insert Promotional Code', { Code: code });
     this.register.dispatch(setReferalcode({ referalCode: code }));
-    await this.modals.dismiss();
+    await this.modal.dismiss();
   }
 
   private validateReferalCode = (code: string): Promise<boolean> =>

@@ -9,7 +9,6 @@ import { appVersion, deviceId, deviceIp } from '@core/native/device';
 import { setErrorTag, setErrorUser } from '@core/native/error-tracking';
 import { platformName } from '@core/native/platform';
 import { Moves } from '@core/navigation/moves';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
@@ -46,7 +45,6 @@ export class RegisterPage {
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
-  private readonly modals = inject(ModalController);
   private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
@@ -66,13 +64,12 @@ export class RegisterPage {
     this.register.dispatch(resetUser());
     if (this.hasAskedForCode) return;
     this.hasAskedForCode = true;
-    const modal = await this.modals.create({
+    void this.device.keyboard.setResizeMode(KeyboardResize.Native);
+    const modal = await this.device.modalProvider.present({
       component: ReferralCodeModal,
       cssClass: 'tavlo-aler-modal',
       backdropDismiss: false,
     });
-    void this.device.keyboard.setResizeMode(KeyboardResize.Native);
-    await modal.present();
     await modal.onDidDismiss();
     void this.device.keyboard.setResizeMode(KeyboardResize.None);
   }
