@@ -10,8 +10,8 @@ import { SplashScreen } from '@core/native/splash-screen';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { within } from '@core/time/within';
+import { environment } from '@environment';
 import { NavController } from '@ionic/angular/nav-controller';
-import { environment } from '../../environment/environment';
 import { DEEP_LINK_ROUTES } from './deep-links/deep-link.routes';
 
 /** What happens before the first page stands, and while it does; once for each start. */

@@ -5,6 +5,7 @@ import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
+import { environment } from '@environment';
 import { NavController } from '@ionic/angular/nav-controller';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloButtonComponent } from '@ui/button/button.component';
@@ -18,7 +19,6 @@ import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
 import { CODE_SENT_AGAIN } from '../cards';
 import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
-import { environment } from '../../../environment/environment';
 
 /** Moves an account to this device, with a code that went to its e-mail address. */
 @Component({

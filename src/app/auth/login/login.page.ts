@@ -9,6 +9,7 @@ import { Keyboard } from '@core/native/keyboard';
 import { Moves } from '@core/navigation/moves';
 import { params } from '@core/navigation/page-params';
 import { StorageKeys } from '@core/session/storage.provider';
+import { environment } from '@environment';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
@@ -18,7 +19,6 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
 import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
-import { environment } from '../../../environment/environment';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
 

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
+import { environment } from '@environment';
 import { NavController } from '@ionic/angular/nav-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
-import { environment } from '../../../environment/environment';
 
 /** A title, and what its choice does or hands back to the page. */
 type Entry = [title: string, choice: (() => unknown) | 'terminos-cofre' | 'faq-cofre' | 'abandonar-cofre'];

@@ -1,5 +1,5 @@
 import type { AlertModalProps } from '@core/device/alert-modal.controller';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 
 /** The registration ends here; only customer service can help. */
 export const REGISTRATION_REFUSED: AlertModalProps = {

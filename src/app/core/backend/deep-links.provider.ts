@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { ApiProvider } from './client/api.provider';
 
 /** The service that makes short links, with the key of the deployment. */

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { environment } from '@environment';
 import { firstValueFrom } from 'rxjs';
-import { environment } from '../../../environment/environment';
 import { ApiProvider, TOKEN } from './client/api.provider';
 import { asList } from './readers';
 

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { Analytics } from '../native/analytics';
 import { platformName } from '../native/platform';
 

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { type OpenWebViewOptions, ToolBarType } from '../native/in-app-browser';
 import { OutsidePage, type Target } from './outside-page';
 

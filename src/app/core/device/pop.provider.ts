@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { MoneyTables } from '../backend/money-tables';
 import { MoneyProvider } from '../backend/money.provider';
 import type { TransactionStatus } from '../backend/transaction.types';

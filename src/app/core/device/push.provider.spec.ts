@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { PushProvider } from './push.provider';
 
 const ENDPOINT = '<r><EndpointArn>arn:endpoint</EndpointArn></r>';

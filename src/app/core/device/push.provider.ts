@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { diagnose } from '../native/diagnostic-log';
 import { captureException } from '../native/error-tracking';
 import { MessagingToken } from '../native/messaging-token';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
+import { environment } from '@environment';
 import { createAnimation } from '@ionic/core/components';
-import { environment } from '../../../environment/environment';
 import { ToolBarType } from '../native/in-app-browser';
 import { IdleProvider } from '../session/idle.provider';
 import { ModalProvider } from './modal.provider';

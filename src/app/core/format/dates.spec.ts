@@ -1,4 +1,4 @@
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { ageOf, fieldDate, formatDate, inBogota, isWithinDays } from './dates';
 
 afterEach(() => vi.useRealTimers());

@@ -1,4 +1,4 @@
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 
 /** The backend writes some amounts as text: add them with `sum`, never with "+". */
 export type Amount = number | string | null | undefined;

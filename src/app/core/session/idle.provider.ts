@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { ApiProvider } from '../backend/client/api.provider';
 import { OutsidePage } from '../device/outside-page';
 import { Overlays } from '../device/overlays';

@@ -1,4 +1,4 @@
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 
 const WRONG_PIN = {
   title: 'PIN incorrecto',

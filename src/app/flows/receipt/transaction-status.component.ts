@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import type { TransactionStatus } from '@core/backend/transaction.types';
 import { formatDate } from '@core/format/dates';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { statusBadge } from './transaction-status';
 
 /** The state of one movement in the history. */

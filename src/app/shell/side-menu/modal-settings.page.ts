@@ -15,6 +15,7 @@ import { injectQuery } from '@core/query/query';
 import { infoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
 import { within } from '@core/time/within';
+import { environment } from '@environment';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
@@ -22,7 +23,6 @@ import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.compon
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { QuibImageComponent } from '@ui/quib-image/quib-image.component';
-import { environment } from '../../../environment/environment';
 import { SIDE_MENU, type SideMenuItem } from './side-menu-items';
 
 /** How long a customer who leaves waits for the backend to hear of it. */

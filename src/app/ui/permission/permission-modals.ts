@@ -2,8 +2,8 @@ import { Component, Directive, inject } from '@angular/core';
 import type { PermissionState } from '@capacitor/core';
 import { isAllowed } from '@core/device/permission-modal.provider';
 import { WebviewController } from '@core/device/webview.controller';
+import { environment } from '@environment';
 import { ModalController } from '@ionic/angular/modal-controller';
-import { environment } from '../../../environment/environment';
 import { EXPLAINERS } from './explainers';
 import { PermissionExplainerComponent } from './permission-explainer.component';
 

@@ -3,7 +3,7 @@ import { WebviewController } from '@core/device/webview.controller';
 import { App } from '@core/native/app';
 import { platformName } from '@core/native/platform';
 import { StoreListing } from '@core/native/store-listing';
-import { environment } from '../../../environment/environment';
+import { environment } from '@environment';
 import { TavloButtonComponent } from '../button/button.component';
 
 /** Stands in front of an outdated application; nothing closes it. */

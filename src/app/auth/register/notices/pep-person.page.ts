@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
+import { environment } from '@environment';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { environment } from '../../../../environment/environment';
 
 /** A politically exposed person registers by e-mail. */
 @Component({

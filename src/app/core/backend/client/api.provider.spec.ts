@@ -1,7 +1,7 @@
 import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { environment } from '../../../../environment/environment';
+import { environment } from '@environment';
 import { ApiProvider, TOKEN } from './api.provider';
 import { ApiProviderV2 } from './api.provider.v2';
 import { encipher, tripleDesKey } from './envelope';

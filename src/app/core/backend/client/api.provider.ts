@@ -1,7 +1,7 @@
 import { HttpClient, HttpErrorResponse, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { environment } from '@environment';
 import { firstValueFrom } from 'rxjs';
-import { environment } from '../../../../environment/environment';
 import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';

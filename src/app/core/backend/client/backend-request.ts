@@ -1,7 +1,7 @@
 import { HttpClient, type HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { environment } from '@environment';
 import { firstValueFrom } from 'rxjs';
-import { environment } from '../../../../environment/environment';
 import { settingsBlock } from '../../native/platform';
 import { StorageProvider } from '../../session/storage.provider';
 import { isEnvelope } from './envelope';

@@ -9,8 +9,8 @@ import {
   HttpResponse,
 } from '@angular/common/http';
 import { inject, Injector } from '@angular/core';
+import { environment } from '@environment';
 import { catchError, concatMap, from, type Observable, switchMap } from 'rxjs';
-import { environment } from '../../../../environment/environment';
 import { StorageProvider } from '../../session/storage.provider';
 
 /**

@@ -1,4 +1,4 @@
-import { environment } from '../../../../environment/environment';
+import { environment } from '@environment';
 import { decipher, encipher, spelledTripleDesKey } from './envelope';
 
 /** Only texts that look like JSON are parsed: "true" and "42" stay texts. */

@@ -1,4 +1,4 @@
-import { environment } from '../../../../environment/environment';
+import { environment } from '@environment';
 import { MoneyTables } from '../../backend/money-tables';
 import { type AlertDialogOptions, cancel, failure, pinInput } from './alert-options';
 import { accountLimits, BALANCES, COMMON, GOALS, tryAgain } from './shared-alerts';
