@@ -91,6 +91,7 @@ test('the back button leads to the page before, and from the first one out of th
   await enterPhone(page, '3001234567');
   await page.getByRole('button', { name: '¿Olvidaste el PIN?' }).click();
   await page.getByRole('button', { name: 'Aceptar' }).waitFor();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await back();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   for (const before of [/pin-insert/, /login\?/, /onboarding/]) {
