@@ -16,9 +16,8 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
-import { CODE_SENT_AGAIN } from '../cards';
-import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
+import { CODE_SENT_AGAIN, codeLimit } from '../words';
 
 /** Moves an account to this device, with a code that went to its e-mail address. */
 @Component({

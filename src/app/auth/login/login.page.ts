@@ -17,8 +17,8 @@ import { HeaderTransparentComponent } from '@ui/header/header-transparent.compon
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
-import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
+import { codeLimit } from '../words';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
 

@@ -24,7 +24,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
 import { noConnection } from '../no-connection';
-import { PIN_RULES } from '../pin-rules';
+import { PIN_RULES } from '../words';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
 @Component({

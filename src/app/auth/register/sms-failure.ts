@@ -1,7 +1,7 @@
 import { backendError } from '@core/backend/failure';
 import type { AlertModalProps } from '@core/device/alert-modal.controller';
-import { codeLimit } from '../code-limit';
 import { noConnection } from '../no-connection';
+import { codeLimit } from '../words';
 
 /** The number belongs to a customer already; it is shown as typed. */
 export const takenNumber = (countryCode: string | null, phone: string): AlertModalProps => ({

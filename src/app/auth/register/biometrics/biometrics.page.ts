@@ -6,7 +6,7 @@ import { Busy } from '@core/device/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { NavController } from '@ionic/angular/nav-controller';
 import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
-import { TROUBLE } from '../../cards';
+import { TROUBLE } from '../../words';
 
 /** Offers a new customer to sign in with a finger or the face from now on. */
 @Component({
