@@ -1,5 +1,5 @@
 import { add, nameOf } from '../ledger.ts';
-import { type Call, type Operations, signedIn } from '../operations.ts';
+import { type Call, type Operations, pageOf, type Paging, signedIn } from '../operations.ts';
 import { receiptOf } from '../receipts.ts';
 import type { Customer, MoneyRequest, Movement, World } from '../world.ts';
 
@@ -110,8 +110,7 @@ export const homeOperations: Operations = signedIn({
   }),
   'GET home/stats/monthlysaving': (me, _call, world) => ({ monthly_savings: savingOf(me, world) }),
 
-  'POST home/feed': (me, { body }: Call<{ page_number: number; items_per_page: number }>, world) => {
-    const { page_number, items_per_page } = body;
+  'POST home/feed': (me, { body }: Call<Paging>, world) => {
     const requests = world.requests.filter(
       ({ from, to, state }) => state === 'open' && [from, to].includes(me.id),
     );
@@ -122,8 +121,7 @@ export const homeOperations: Operations = signedIn({
       ...(moved.length ? [missionEntry(me, world)] : []),
       ...requests.map((request) => requestEntry(me, request, world)),
     ].sort((a, b) => b.date - a.date);
-    const start = (page_number - 1) * items_per_page;
-    return { items: entries.slice(start, start + items_per_page) };
+    return { items: pageOf(entries, body) };
   },
 
   'GET home/inboxes/check': (me, _call, world) => ({ are_inboxes: inboxOf(me, world).length > 0 }),

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { canPay, costsOf, purseOf, totalOf, transfer } from '../ledger.ts';
-import { type Call, type Operations, refuse, signedIn } from '../operations.ts';
+import { type Call, type Operations, pageOf, type Paging, refuse, signedIn } from '../operations.ts';
 import { receiptOf } from '../receipts.ts';
 import { type Customer, type MoneyRequest, nextNumber, type World } from '../world.ts';
 
@@ -19,9 +19,7 @@ interface Send {
   transfer_id: string;
 }
 
-interface History {
-  page_number: number;
-  items_per_page: number;
+interface History extends Paging {
   filter: number | string | null;
 }
 
@@ -46,12 +44,11 @@ function requestOf(me: Customer, id: string, { requests }: World): MoneyRequest 
 }
 
 function historyPage(me: Customer, { body }: Call<History>) {
-  const { page_number, items_per_page, filter } = body;
+  const { filter } = body;
   const movements = me.movements.filter(({ vault }) => !filter || vault === Number(filter));
-  const start = (page_number - 1) * items_per_page;
   return {
     count: movements.length,
-    historic_items: movements.slice(start, start + items_per_page).map((one) => receiptOf(me, one)),
+    historic_items: pageOf(movements, body).map((one) => receiptOf(me, one)),
   };
 }
 

@@ -1,5 +1,5 @@
 import { add } from '../ledger.ts';
-import { type Call, type Operations, signedIn } from '../operations.ts';
+import { type Call, type Operations, pageOf, signedIn } from '../operations.ts';
 import type { Customer, Goal, Vault } from '../world.ts';
 
 const sum = (goals: Goal[]) => add(...goals.map(({ balance }) => balance));
@@ -56,10 +56,9 @@ export const savingsOperations: Operations = signedIn({
     const rows = me.activities.filter(
       ({ vault, goal }) => type_query === 2 || (type_query === 0 ? vault : goal) === Number(busqueda),
     );
-    const start = page_number * items_per_page;
     return {
       total_records: rows.length,
-      list_transation_item: rows.slice(start, start + items_per_page).map((row) => ({
+      list_transation_item: pageOf(rows, { page_number: page_number + 1, items_per_page }).map((row) => ({
         date_transation: new Date(row.date).toISOString(),
         type_query: row.goal ? (row.vault ? 3 : 1) : 0,
         type_activite: row.type,
