@@ -7,7 +7,6 @@ export interface Call<Body = unknown> {
   /** The session token, when the call carried one. */
   token?: string;
   body: Body;
-  query?: Record<string, string>;
 }
 
 /**

@@ -4,7 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { Busy } from '@core/device/busy';
 import { AlertService } from '@core/device/alert.service';
 import { FacadeDevice } from '@core/device/facade-device';
-import { secureAddress } from '@core/device/outside-page';
+import { type OutsidePage, secureAddress } from '@core/device/outside-page';
 import { captureException } from '@core/native/error-tracking';
 import { KeepAlive } from '@core/session/keep-alive';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -88,14 +88,20 @@ export class WebviewPagePage {
     const address = type ? this.urlToOpen() : this.webViewBanexCoin();
     if (type === 'iframe') return this.showFrame(address);
     if (!address) return this.closeWebViewPage();
-
-    const { appbrowserProvider, webviewContoller } = this.device;
-    const page = await (type === 'browser'
-      ? appbrowserProvider.present(address, {}, false, '_system')
-      : type === 'in-app'
-        ? appbrowserProvider.present(address)
-        : webviewContoller.open(address));
+    const page = await this.openInFront(address);
     page.on('exit', () => void this.closeWebViewPage());
+  }
+
+  private openInFront(address: string): Promise<OutsidePage> {
+    const { appbrowserProvider, webviewContoller } = this.device;
+    switch (this.typeOfWebView()) {
+      case 'browser':
+        return appbrowserProvider.present(address, {}, false, '_system');
+      case 'in-app':
+        return appbrowserProvider.present(address);
+      default:
+        return webviewContoller.open(address);
+    }
   }
 
   private showFrame(address?: string): void {

@@ -68,6 +68,13 @@ function scan() {
   return { scan: { ...state, data: document, face: { image: 'face' } } };
 }
 
+const TRACKING = {
+  granted: 'Authorized',
+  denied: 'Denied',
+  prompt: 'Not Determined',
+  'prompt-with-rationale': 'Not Determined',
+} as const;
+
 interface StandIns {
   app: Partial<AppPlugin>;
   device: Partial<DevicePlugin>;
@@ -246,14 +253,7 @@ const standIns: StandIns = {
   diagnosticLog: { log: async ({ message }) => void phone.log.push(message) },
   socialEvents: { logEvent: async (event) => void phone.socialEvents.push(event) },
   advertisingId: {
-    getTrackingStatus: async () => ({
-      status:
-        phone.permissions.tracking === 'granted'
-          ? 'Authorized'
-          : phone.permissions.tracking === 'denied'
-            ? 'Denied'
-            : 'Not Determined',
-    }),
+    getTrackingStatus: async () => ({ status: TRACKING[phone.permissions.tracking] }),
     requestTracking: async () => ({ value: request('tracking') }),
   },
   installReferrer: { getReferrer: async () => ({ referrer: phone.referrer }) },
