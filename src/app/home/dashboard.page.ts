@@ -100,7 +100,7 @@ export class DashboardPage {
   }
 
   ionViewWillLeave(): void {
-    this.device.barProvider.light();
+    this.device.statusBar.light();
   }
 
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
@@ -121,8 +121,8 @@ export class DashboardPage {
   });
 
   private styleStatusBar(): void {
-    if (this.isDay()) this.device.barProvider.light();
-    else this.device.barProvider.dark();
+    if (this.isDay()) this.device.statusBar.light();
+    else this.device.statusBar.dark();
   }
 
   /** Receipts name the address too. */

@@ -53,7 +53,7 @@ export class VerificationPage {
   protected readonly countDown = new Countdown();
 
   async ionViewWillEnter(): Promise<void> {
-    this.device.statusBar.styleDefault();
+    this.device.statusBar.light();
     this.countDown.start(30);
     if (!this.userEmail()) await this.busy.run(() => this.getUserEmail());
   }

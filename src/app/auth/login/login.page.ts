@@ -53,7 +53,7 @@ export class LoginPage {
   }
 
   ionViewWillEnter(): void {
-    this.device.statusBar.styleLightContent();
+    this.device.statusBar.dark();
     this.keyboard = Keyboard.addListener('keyboardDidShow', () => void this.content().scrollToBottom());
   }
 

@@ -57,7 +57,7 @@ export class OnboardingPage {
     void this.device.storageProvider.clear();
     void this.device.storageProvider.remove(StorageKeys.Phone);
     void this.device.analytics.trackScreen('CarruselBienvenida');
-    this.device.statusBar.styleDefault();
+    this.device.statusBar.light();
     setErrorUser(null);
   }
 

@@ -75,7 +75,7 @@ export class PinRecoveryPage {
   }
 
   ionViewDidEnter(): void {
-    this.device.statusBar.styleDefault();
+    this.device.statusBar.light();
   }
 
   protected back = () => this.nav.pop();

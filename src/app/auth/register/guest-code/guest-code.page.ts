@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { backendError, failureText, SessionEnded } from '@core/backend/failure';
+import { backendError, SessionEnded } from '@core/backend/failure';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { Busy } from '@core/device/busy';
 import { Moves } from '@core/navigation/moves';
@@ -11,6 +11,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { showFailure } from '../../no-connection';
 import { SignUpEvents } from '../sign-up-events';
 
 /** A promotional code for who has just signed up. */
@@ -62,7 +63,7 @@ export class GuestCodePage {
         if (failure instanceof SessionEnded || backendError(failure).code === 'UNAUTHORIZED')
           return void (await this.moves.toDisconnected(true));
         this.code.set('');
-        await this.alerts.open({ type: 'error', actions: 'volver', ...failureText(failure) });
+        await showFailure(this.alerts, failure);
       }
     });
 

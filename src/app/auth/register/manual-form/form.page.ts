@@ -79,7 +79,7 @@ export class FormPage {
     const { loadingProvider, statusBar } = this.device;
     this.form().reset(EMPTY);
     this.isRefused.set(false);
-    statusBar.styleDefault();
+    statusBar.light();
     const [types, genders] = await loadingProvider.during(() =>
       Promise.all([this.catalogues.getDocumentTypesSignUp(), this.catalogues.getGendersSignUp()]),
     );

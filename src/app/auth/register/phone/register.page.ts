@@ -55,7 +55,7 @@ export class RegisterPage {
   private hasAskedForCode = false;
 
   ionViewWillEnter(): void {
-    this.device.statusBar.styleDefault();
+    this.device.statusBar.light();
     this.ip = deviceIp().then((ip) => ip ?? 'ERROR');
   }
 
