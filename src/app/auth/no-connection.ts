@@ -1,4 +1,4 @@
-import { isFailure } from '@core/backend/failure';
+import { isOffline, NO_CONNECTION } from '@core/backend/failure';
 import type {
   AlertModalController,
   AlertModalHandle,
@@ -7,10 +7,10 @@ import type {
 
 /** What to say when no answer arrived; nothing for any other failure. */
 export const noConnection = (failure: unknown): AlertModalProps | undefined =>
-  isFailure(failure) && !failure.status
+  isOffline(failure)
     ? {
         title: '¡Oh no!',
-        message: 'No encontramos una conexión a internet. Revisa tu conexión e intenta de nuevo.',
+        message: NO_CONNECTION,
         actions: 'volver',
         type: 'error',
       }

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CapacitorException } from '@capacitor/core';
 import { ModalController } from '@ionic/angular/modal-controller';
-import { failureText, isFailure, SessionEnded, splitMessage } from '../backend/failure';
+import { failureText, isFailure, NO_REASON, SessionEnded, splitMessage } from '../backend/failure';
 import { arriveFrom } from './arrive-from';
 
 export interface AlertModalAction {
@@ -73,7 +73,7 @@ export class AlertModalHandle {
 
 function errorText(error: unknown) {
   const title = 'Hubo un error';
-  if (isFailure(error)) return failureText(error, title);
+  if (isFailure(error)) return failureText(error, title, NO_REASON);
   // Plugins write their own sentences, bars included.
   if (error instanceof CapacitorException) return { title, message: error.message };
   if (error instanceof Error) return splitMessage(error.message, title);

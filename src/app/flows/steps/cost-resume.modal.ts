@@ -119,8 +119,7 @@ export class CostResumeModal implements OnInit {
   );
 
   protected async leave(): Promise<void> {
-    await this.modals.dismiss();
     this.state.delectData();
-    await this.moves.goHome('back');
+    await Promise.all([this.modals.dismiss(), this.moves.goHome('back')]);
   }
 }

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
+import { NO_REASON } from '@core/backend/failure';
 import { AlertModalController } from '@core/device/alert-modal.controller';
 import { LoadingProvider } from '@core/device/loading.provider';
 import { showFailure } from '../../no-connection';
@@ -13,7 +14,7 @@ export const burstLockGuard: CanActivateFn = async () => {
 
   try {
     const { ban } = await loading.during(() => signUpProvider.checkBurstLocks());
-    if (ban) throw new Error('Algo salió mal. Por favor, intenta más tarde.');
+    if (ban) throw new Error(NO_REASON);
     return true;
   } catch (failure) {
     void showFailure(alerts, failure);
