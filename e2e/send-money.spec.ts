@@ -80,7 +80,8 @@ test('impatient fingers and the back button move no money twice', async ({ page,
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
   await page.evaluate(() => window.device.back());
-  await page.locator('#SendMoneySubjectBtnContinue').dblclick();
+  // The button that accepts the costs appears under the same finger.
+  await page.locator('#SendMoneySubjectBtnContinue').dblclick({ delay: 60 });
   await page.locator('#CostsResumeBtnContinue').dblclick();
   await page.locator('#PinBtn1').waitFor();
   await expect(page.locator('ion-modal')).toHaveCount(0);

@@ -28,11 +28,7 @@ export function arriveFrom(
       .duration(duration)
       .easing('ease-out')
       .addAnimation([
-        part('ion-backdrop')
-          .fromTo('opacity', 0.01, 'var(--backdrop-opacity)')
-          // The second tap of two would close what the first has opened.
-          .beforeStyles({ 'pointer-events': 'none' })
-          .afterClearStyles(['pointer-events']),
+        part('ion-backdrop').fromTo('opacity', 0.01, 'var(--backdrop-opacity)'),
         part('.modal-wrapper').fromTo('transform', transform, 'none').fromTo('opacity', opacity, 1),
       ]);
   };

@@ -16,7 +16,7 @@ export class ConfirmCostStrategy implements CostStrategy {
   onBack = (): unknown => this.modals.dismiss(false);
 
   async onCancel(): Promise<void> {
-    await this.modals.dismiss(false);
-    await this.moves.goHome('back');
+    // The home comes while the summary leaves.
+    await Promise.all([this.modals.dismiss(false), this.moves.goHome('back')]);
   }
 }
