@@ -3,13 +3,14 @@ import { environment } from '@environment';
 import { type OpenWebViewOptions, ToolBarType } from '../native/in-app-browser';
 import { OutsidePage, type Target } from './outside-page';
 
-/** A browser with its own navigation and no memory of the visit before. */
+/** A browser with its own navigation that does not know who was here before. */
 const DEFAULTS: Partial<OpenWebViewOptions> = {
   toolbarType: ToolBarType.NAVIGATION,
   toolbarTextColor: environment.colors.green_dark,
   // Empty: the plugin shows the host of the address.
   title: '',
   clearCacheOnOpen: true,
+  clearCookiesOnOpen: true,
 };
 
 /** The in-app browser as a caller wants it. */
