@@ -13,7 +13,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
-import { SearchComponent } from '@ui/search/search.component';
+import { TavloSearchComponent } from '@ui/search/search.component';
 import type { TransferAction } from '../operation-head.component';
 import { FilterPipe } from './filter.pipe';
 
@@ -26,9 +26,9 @@ import { FilterPipe } from './filter.pipe';
     FailureStateComponent,
     FilterPipe,
     IconComponent,
-    SearchComponent,
     SkeletonComponent,
     TavloHeaderComponent,
+    TavloSearchComponent,
   ],
   templateUrl: './list-contact.page.html',
 })

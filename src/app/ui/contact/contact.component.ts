@@ -23,7 +23,7 @@ export class ContactComponent {
   readonly onlyNumber = input(false);
   readonly type = input<'plain' | 'item' | 'tag' | 'chat'>('plain');
   readonly customId = input('');
-  readonly tap = output<ContactRecord | undefined>();
+  readonly onTap = output<ContactRecord | undefined>();
 
   protected readonly x = x;
   protected readonly contact = linkedSignal(this.info);

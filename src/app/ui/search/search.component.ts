@@ -2,9 +2,9 @@ import { Component, input, model } from '@angular/core';
 import x from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 
-/** The search field above a list: `<app-search id="…" [(value)]="search" />`. */
+/** The search field above a list: `<tavlo-search id="…" [(value)]="search" />`. */
 @Component({
-  selector: 'app-search',
+  selector: 'tavlo-search',
   imports: [IconComponent],
   template: `
     <label
@@ -35,7 +35,7 @@ import { IconComponent } from '../icon/icon.component';
   `,
   host: { class: 'block', '[attr.id]': 'null' },
 })
-export class SearchComponent {
+export class TavloSearchComponent {
   readonly id = input('');
   readonly value = model('');
   protected readonly x = x;

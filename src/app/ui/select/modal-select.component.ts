@@ -4,13 +4,13 @@ import { matches } from '@core/format/matches';
 import check from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 import { SheetComponent } from '../page/sheet.component';
-import { SearchComponent } from '../search/search.component';
+import { TavloSearchComponent } from '../search/search.component';
 import type { SelectOption } from './select-option';
 
 /** The sheet with the options; it closes with `{ selection }`, or with nothing. */
 @Component({
   selector: 'app-modal-select',
-  imports: [IconComponent, SearchComponent, SheetComponent],
+  imports: [IconComponent, TavloSearchComponent, SheetComponent],
   host: {
     '[attr.title]': 'null',
     '[class]': 'keyboardOpen() ? "" : "max-h-[75vh]"',
