@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import type { NativeBiometricPlugin } from '@capgo/capacitor-native-biometric';
 import { BiometricController } from './biometric.controller';
 
 const phone = window.device!;
@@ -19,9 +20,13 @@ it('gives the sign-in secret away only to the right finger', async () => {
   expect(phone.errors.map(({ context }) => context)).toEqual([{ where: 'Biometric.authenticate' }]);
 });
 
-it('fails on a device that recognises nobody', async () => {
+it('fails on a device that recognises nobody, or too weakly to keep a secret', async () => {
   phone.biometrics = 'none';
   const controller = TestBed.inject(BiometricController);
+  await expect(controller.isAvailable()).rejects.toThrow();
+  const plugin = phone.plugins['biometrics'] as NativeBiometricPlugin;
+  const weak = { ...(await plugin.isAvailable()), isAvailable: true };
+  vi.spyOn(plugin, 'isAvailable').mockResolvedValueOnce(weak);
   await expect(controller.isAvailable()).rejects.toThrow();
   phone.biometrics = 'face';
   expect(await controller.isAvailable()).toBe('face');

@@ -22,11 +22,11 @@ export class BiometricController {
   /** `code` of a failure: the finger or face is not the right one. */
   readonly BIOMETRIC_AUTHENTICATION_FAILED = String(BiometricAuthError.AUTHENTICATION_FAILED);
 
-  /** What the device recognises the customer by; fails when it cannot. */
+  /** What the device recognises the customer by; fails when it cannot, or not surely enough to keep a secret. */
   isAvailable = (): Promise<'face' | 'finger'> =>
     this.reported('Biometric.isAvailable', async () => {
-      const { isAvailable, biometryType, errorCode } = await Biometrics.isAvailable();
-      if (!isAvailable) throw Object.assign(new Error('No biometrics'), { code: String(errorCode) });
+      const { strongBiometryIsAvailable, biometryType, errorCode } = await Biometrics.isAvailable();
+      if (!strongBiometryIsAvailable) throw Object.assign(new Error('No biometrics'), { code: errorCode });
       const isFace = [BiometryType.FACE_ID, BiometryType.FACE_AUTHENTICATION].includes(biometryType);
       return isFace ? 'face' : 'finger';
     });
