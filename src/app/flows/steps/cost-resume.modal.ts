@@ -74,6 +74,8 @@ export class CostResumeModal implements OnInit {
     const props = this.customProps();
     if (props) this.strategy.getCustomProps?.(props);
     this.strategy.beforLoad?.();
+    // The next step, which then comes without a wait.
+    void import('../pin/money-confirmation-pin.page');
     void this.loading.present();
     try {
       await this.load().finally(() => void this.loading.dismiss());

@@ -44,7 +44,7 @@ const NAMES = {
   `,
 })
 export class CalendarModal {
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
 
   readonly date = input('');
   readonly min = input.required<string>();
@@ -92,6 +92,6 @@ export class CalendarModal {
   }
 
   protected close(data?: { date: string }): void {
-    void this.modal.dismiss(data);
+    void this.overlay.dismiss(data);
   }
 }

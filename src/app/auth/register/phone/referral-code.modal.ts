@@ -20,7 +20,7 @@ export class ReferralCodeModal {
   private readonly referrals = inject(FacadeApi).referralsServicio;
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
-  private readonly modal = inject(OwnModalDirective);
+  private readonly overlay = inject(OwnModalDirective);
 
   protected readonly spinner = spinner;
   protected readonly code = signal('');
@@ -34,7 +34,7 @@ export class ReferralCodeModal {
     return this.code().length < 5 || this.code() === this.invalidCode() ? 'Código invalido' : '';
   });
 
-  protected handleCancelRefera = () => this.modal.dismiss();
+  protected handleCancelRefera = () => this.overlay.dismiss();
 
   protected async handleSaveReferal(): Promise<void> {
     this.isTouched.set(true);
@@ -46,7 +46,7 @@ export class ReferralCodeModal {
     if (!isValid) return this.invalidCode.set(code);
     this.events.log('Insert Promotional Code', { Code: code });
     this.register.dispatch(setReferalcode({ referalCode: code }));
-    await this.modal.dismiss();
+    await this.overlay.dismiss();
   }
 
   private validateReferalCode = (code: string): Promise<boolean> =>
