@@ -18,7 +18,7 @@ export class PermissionModalProvider {
   private readonly opened = new Map<Type<unknown>, Promise<boolean>>();
 
   async requestLocationPermission(): Promise<boolean> {
-    if (platformName() !== 'android' || isAllowed((await Geolocation.checkPermissions()).location))
+    if (platformName() !== 'android' || isAllowed((await Geolocation.checkPermissions()).coarseLocation))
       return true;
     return this.openPermissionModal((await explainers()).LocationPermissionModalComponent);
   }

@@ -48,7 +48,7 @@ export const EXPLAINERS = {
     text: 'Por motivos de seguridad y para iniciar tu proceso de registro, activa el GPS y permite que Tavlo acceda a tu ubicación.',
     button: 'ACTIVAR EL GPS',
     buttonId: 'PermissionBtnGPS',
-    request: async () => (await Geolocation.requestPermissions({ permissions: ['location'] })).location,
+    request: async () => (await Geolocation.requestPermissions({ permissions: ['location'] })).coarseLocation,
     leadsToSettings: true,
   },
 } satisfies Record<string, Explainer>;

@@ -14,7 +14,7 @@ export const locationPermissionGuard: CanActivateFn = async () => {
   const modals = inject(ModalProvider);
   const alerts = inject(AlertModalController);
   try {
-    if ((await Geolocation.checkPermissions()).location === 'granted') return true;
+    if ((await Geolocation.checkPermissions()).coarseLocation === 'granted') return true;
     const { LocationPermissionModal: component } = await import('./location-permission.modal');
     const modal = await modals.present({ component, backdropDismiss: false });
     const { data } = await modal.onWillDismiss<{ granted?: boolean }>();
