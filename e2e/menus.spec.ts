@@ -78,6 +78,7 @@ test.describe('the bottom bar', () => {
             modal.dismiss({ deeplink: true }),
           ),
       drag: async () => {
+        await page.locator('ion-modal').getByText('Enviar').first().hover();
         await page.mouse.move(200, 600);
         await page.mouse.down();
         await page.mouse.move(200, 650, { steps: 5 });

@@ -25,6 +25,8 @@ test('an adult registers from the carousel to the home page, and signs in with t
   await page.locator('#WelcomeBtnBegin').click();
   await expect(page).toHaveURL(/dashboard-menu\/home/);
 
+  const sent = sandbox.calls.filter(({ path }) => path === 'signup/sendSmsVerificationNumber');
+  expect(sent).toHaveLength(1);
   const signUp = sandbox.calls.find(({ path }) => path === 'signup/v4');
   expect(signUp?.body).toMatchObject({
     phone_number: PHONE,

@@ -22,7 +22,8 @@ export const register = (page: Page) => {
       } else await page.getByText('NO TENGO CÓDIGO').click();
       await page.locator('#RegisterInputPhone').pressSequentially(phone);
       await page.getByRole('checkbox', { name: 'He leído y acepto la' }).check();
-      await page.locator('#RegisterBtnSendCode').click();
+      // Some tap twice.
+      await page.locator('#RegisterBtnSendCode').dblclick({ delay: 60 });
     },
 
     async code(code = '1234') {
