@@ -104,6 +104,7 @@ test('the back button leads to the page before, and from the first one out of th
 });
 
 test('three wrong PINs lock the account, and it opens when the lock ends', async ({ page, sandbox }) => {
+  await page.clock.install();
   await known(page);
   await page.goto('/');
 
@@ -137,7 +138,12 @@ test('three wrong PINs lock the account, and it opens when the lock ends', async
   await expect(page.locator('#PinH3AccountLockMessage')).toContainText('15 minutos');
   await expect(page.getByText('300 123 4567').last()).toBeVisible();
 
-  sandbox.pass(15);
+  // Who waits on the page sees the time run down.
+  sandbox.pass(12);
+  await page.clock.fastForward('01:00');
+  await expect(page.locator('#PinH3AccountLockMessage')).toContainText('en 3 minutos');
+
+  sandbox.pass(3);
   await page.evaluate(() => window.device.foreground());
   await expect(pin(page)).toBeEnabled();
   await expect(page.getByText('PIN incorrecto')).toBeHidden();

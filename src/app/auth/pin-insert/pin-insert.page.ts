@@ -14,6 +14,7 @@ import { flag, json } from '@core/navigation/page-params';
 import { QUERY_CLIENT } from '@core/query/query';
 import { keepInfoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
+import { Countdown } from '@core/time/countdown';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import fingerprint from '@phosphor-icons/core/bold/fingerprint-bold.svg' with { loader: 'text' };
@@ -88,6 +89,8 @@ export class PinInsertPage {
     () => true,
     () => false,
   );
+  /** While the account is locked, the time left is asked for every minute. */
+  private readonly lockCheck = new Countdown(() => void this.verifyLockAccount());
   private hasStarted = false;
   private isShown = false;
   private returning?: Promise<PluginListenerHandle>;
@@ -127,6 +130,7 @@ export class PinInsertPage {
 
   ionViewWillLeave(): void {
     void this.returning?.then((listener) => listener.remove());
+    this.lockCheck.stop();
     this.isShown = false;
   }
 
@@ -270,7 +274,8 @@ export class PinInsertPage {
     this.lockedFor.set(time ? lockText(time) : '');
     if (this.lockedFor()) {
       this.pin.set(MASKED);
-      void this.device.tapticEngine.error();
+      if (!wasLocked) void this.device.tapticEngine.error();
+      if (this.isShown) this.lockCheck.start(60);
     } else if (wasLocked) {
       this.pin.set('');
     }
