@@ -68,12 +68,10 @@ export const moneyOperations: Operations = signedIn({
   'POST cash/get_costs': (me, { body }: Call<Quote>) => {
     const { amount, operation_id, pocket_id } = body;
     const costs = costsOf(operation_id, amount);
-    const gmf_first_time = costs.gmf > 0 && !me.knowsTax;
+    const lacks_of_cash = !canPay(me, purseOf(me, pocket_id), operation_id, amount);
+    const gmf_first_time = costs.gmf > 0 && !me.knowsTax && !lacks_of_cash;
     me.knowsTax ||= gmf_first_time;
-    return {
-      costs: { amount, ...costs, gmf_first_time },
-      lacks_of_cash: !canPay(me, purseOf(me, pocket_id), operation_id, amount),
-    };
+    return { costs: { amount, ...costs, gmf_first_time }, lacks_of_cash };
   },
 
   'POST money/send': (me, { body }: Call<Send>, world) => {
