@@ -55,8 +55,10 @@ export class DiditService {
   async getValidationSession(
     request: { serial_id: string } | { phonenumber: string },
   ): Promise<ValidationSession | undefined> {
-    if ('phonenumber' in request) request.phonenumber = request.phonenumber.replaceAll(' ', '');
-    const session = await this.post<ValidationSession>('get', request);
+    const session = await this.post<ValidationSession>(
+      'get',
+      'phonenumber' in request ? { phonenumber: request.phonenumber.replaceAll(' ', '') } : request,
+    );
     return (
       session && {
         ...session,
