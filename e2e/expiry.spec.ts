@@ -69,3 +69,12 @@ test('a partner’s page that outlives the session uncovers the notice of its en
   await page.getByRole('button', { name: 'Salir' }).click();
   await expect(page).toHaveURL(/pin-insert\?visibleButtonBack/);
 });
+
+test('who leaves the notice of an ended session without a connection reads so', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/disconnected?isExpired=true');
+  sandbox.next('login/verifyDirectLogin', { lost: 'before' });
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await expect(page.getByText('conexión a internet')).toBeVisible();
+  await page.getByRole('button', { name: 'Intentar de nuevo' }).click();
+  await expect(page).toHaveURL(/pin-insert/);
+});

@@ -45,6 +45,8 @@ export class DisconnectedPage {
       const phone = this.phone() ?? (await storage.get(StorageKeys.Phone).catch(() => ''));
       const check = await this.logins.checkPhone(phone);
       if (check === 'refused') await this.moves.toCarousel();
+      // The notice of an ended session says nothing of a connection.
+      if (check === 'offline' && this.isExpired()) await this.moves.toDisconnected(false);
       if (check !== 'accepted') return;
       const queryParams = params({ visibleButtonBack: true, phone, ...(await infoFlags(storage)) });
       await this.nav.navigateRoot('/login/pin-insert', { queryParams, animationDirection: 'back' });
