@@ -1,9 +1,9 @@
-import { isOffline, NO_CONNECTION } from '@core/backend/failure';
+import { isOffline, NO_CONNECTION } from '@core/backend/client/failure';
 import type {
   AlertModalController,
   AlertModalHandle,
   AlertModalProps,
-} from '@core/device/alert-modal.controller';
+} from '@core/messages/alert-modal.controller';
 
 /** What to say when no answer arrived; nothing for any other failure. */
 export const noConnection = (failure: unknown): AlertModalProps | undefined =>

@@ -1,5 +1,5 @@
-import type { RequestFailure } from '@core/backend/failure';
-import type { AlertModalProps } from '@core/device/alert-modal.controller';
+import type { RequestFailure } from '@core/backend/client/failure';
+import type { AlertModalProps } from '@core/messages/alert-modal.controller';
 
 export const TROUBLE: AlertModalProps = {
   title: 'Se ha presentado un inconveniente',

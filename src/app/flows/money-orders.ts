@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { failureText, isRefusal, SessionEnded } from '@core/backend/failure';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { failureText, isRefusal, SessionEnded } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { Moves } from '@core/navigation/moves';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { FacadeApi } from '@core/backend/facade-api';
-import { Busy } from '@core/device/busy';
+import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Openers } from './openers';
 

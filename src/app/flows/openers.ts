@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { refusedAs } from '@core/backend/readers';
-import { Busy } from '@core/device/busy';
+import { refusedAs } from '@core/backend/client/readers';
+import { Busy } from '@core/overlays/busy';
 import { StorageProvider } from '@core/session/storage.provider';
 import { NavController } from '@ionic/angular/nav-controller';
 

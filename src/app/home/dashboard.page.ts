@@ -1,8 +1,8 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FacadeApi } from '@core/backend/facade-api';
-import { arriveFrom } from '@core/device/arrive-from';
-import { oneAtATime } from '@core/device/one-at-a-time';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { setErrorUser } from '@core/native/error-tracking';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { CashProvider } from '@core/backend/cash.provider';
-import type { CostQuote } from '@core/backend/cost-quote';
-import type { VaultId } from '@core/backend/pocket.types';
+import { CashProvider } from '@core/backend/money/cash.provider';
+import type { CostQuote } from '@core/backend/money/cost-quote';
+import type { VaultId } from '@core/backend/savings/pocket.types';
 import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
 
 /** Quotes money sent to a customer, and answers the summary with the accepted quote. */

@@ -1,7 +1,7 @@
 import { Component, inject, input, linkedSignal, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';

@@ -1,9 +1,9 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { RequestFailure } from '@core/backend/failure';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import type { RequestFailure } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Keyboard } from '@core/native/keyboard';
 import { Moves } from '@core/navigation/moves';

@@ -2,11 +2,11 @@ import { Component, computed, inject, input, signal, viewChild } from '@angular/
 import { ActivatedRoute } from '@angular/router';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { type LockTime, type LoginRefusal, LoginResultCode } from '@core/backend/login.provider';
-import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { type LockTime, type LoginRefusal, LoginResultCode } from '@core/backend/sign-up/login.provider';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
-import { oneAtATime } from '@core/device/one-at-a-time';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { fullPhone, localPhone } from '@core/format/phone';
 import { App } from '@core/native/app';
 import { Moves } from '@core/navigation/moves';

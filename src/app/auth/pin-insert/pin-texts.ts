@@ -1,4 +1,4 @@
-import type { LockTime } from '@core/backend/login.provider';
+import type { LockTime } from '@core/backend/sign-up/login.provider';
 
 /** "5 minutos y 1 hora"; empty when nothing is locked. */
 export function lockText({ hours_left, minutes_left }: LockTime): string {

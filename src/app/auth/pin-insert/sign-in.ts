@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { notation } from '@core/backend/account.types';
+import { notation } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { LoginProvider } from '@core/backend/login.provider';
+import type { LoginProvider } from '@core/backend/sign-up/login.provider';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Engagement } from '@core/native/engagement';
 import { captureException, setErrorUser } from '@core/native/error-tracking';

@@ -1,12 +1,12 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { form, FormField, maxLength, required } from '@angular/forms/signals';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { RequestFailure } from '@core/backend/failure';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { AlertService } from '@core/device/alert.service';
-import { Busy } from '@core/device/busy';
+import type { RequestFailure } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
-import { oneAtATime } from '@core/device/one-at-a-time';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { newPin } from '@core/forms/new-pin';
 import { Moves } from '@core/navigation/moves';
 import { StorageKeys } from '@core/session/storage.provider';

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import type { Routes } from '@angular/router';
 import { burstLockGuard } from './guards/burst-lock.guard';
 import { locationPermissionGuard } from './guards/location-permission.guard';
-import { RegisterFormGuard } from './guards/register-form.guard';
+import { RegisterFormGuard } from './older/register-form.guard';
 import { NoticePage, NOTICES } from './notices/notice.page';
 
 export const REGISTER_ROUTES: Routes = [
@@ -60,36 +60,37 @@ export const REGISTER_ROUTES: Routes = [
   // No button leads to these.
   {
     path: 'guest-code',
-    loadComponent: () => import('./guest-code/guest-code.page').then((file) => file.GuestCodePage),
+    loadComponent: () => import('./older/guest-code/guest-code.page').then((file) => file.GuestCodePage),
   },
   {
     path: 'register-form',
-    loadComponent: () => import('./manual-form/form.page').then((file) => file.FormPage),
+    loadComponent: () => import('./older/manual-form/form.page').then((file) => file.FormPage),
     canActivate: [() => inject(RegisterFormGuard).canActivate()],
   },
   {
     path: 'read-document',
-    loadComponent: () => import('./read-document/read-document.page').then((file) => file.ReadDocumentPage),
+    loadComponent: () =>
+      import('./older/read-document/read-document.page').then((file) => file.ReadDocumentPage),
   },
   {
     path: 'register-security',
-    loadComponent: () => import('./security/security.page').then((file) => file.RegisterSecurityPage),
+    loadComponent: () => import('./older/security/security.page').then((file) => file.RegisterSecurityPage),
   },
   {
     path: 'comfama',
-    loadComponent: () => import('./comfama/comfama.page').then((file) => file.ComfamaPage),
+    loadComponent: () => import('./older/comfama/comfama.page').then((file) => file.ComfamaPage),
   },
   {
     path: 'camera',
-    loadComponent: () => import('./camera/camera.page').then((file) => file.CameraPage),
+    loadComponent: () => import('./older/camera/camera.page').then((file) => file.CameraPage),
   },
   {
     path: 'questions-pep',
     loadComponent: () =>
-      import('./questions-pep/questions-pep.page').then((file) => file.QuestionsPepRegisterPage),
+      import('./older/questions-pep/questions-pep.page').then((file) => file.QuestionsPepRegisterPage),
   },
   {
     path: 'verify-data',
-    loadComponent: () => import('./verify-data/verify-data.page').then((file) => file.VerifyDataPage),
+    loadComponent: () => import('./older/verify-data/verify-data.page').then((file) => file.VerifyDataPage),
   },
 ];

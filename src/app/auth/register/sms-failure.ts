@@ -1,5 +1,5 @@
-import { backendError } from '@core/backend/failure';
-import type { AlertModalProps } from '@core/device/alert-modal.controller';
+import { backendError } from '@core/backend/client/failure';
+import type { AlertModalProps } from '@core/messages/alert-modal.controller';
 import { noConnection } from '../no-connection';
 import { codeLimit } from '../words';
 

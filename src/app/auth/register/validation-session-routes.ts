@@ -1,4 +1,4 @@
-import { ValidationSessionStatus } from '@core/backend/didit.service';
+import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 
 /** Where a registration goes on after the identity check; an unfinished check is offered again. */
 export const VALIDATION_SESSION_ROUTES: Record<ValidationSessionStatus, string> = {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { SettingsProvider } from '../backend/settings.provider';
+import { SettingsProvider } from '../backend/account/settings.provider';
 import { BiometricController } from './biometric.controller';
 
 @Injectable({ providedIn: 'root' })

@@ -4,7 +4,7 @@ import { Camera } from '../native/camera';
 import { Contacts } from '../native/contacts';
 import { Geolocation } from '../native/geolocation';
 import { platformName } from '../native/platform';
-import { ModalProvider } from './modal.provider';
+import { ModalProvider } from '../overlays/modal.provider';
 
 /** "limited": the customer has chosen some contacts or pictures, and the feature works with those. */
 export const isAllowed = (state: PermissionState | 'limited') => state === 'granted' || state === 'limited';

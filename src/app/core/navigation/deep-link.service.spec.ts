@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/nav-controller';
-import { Overlays } from '../device/overlays';
+import { Overlays } from '../overlays/overlays';
 import { App } from '../native/app';
 import '../native/browser/device';
 import { type DeepLinkRoute, DeepLinkService, type DeepLinkStrategy } from './deep-link.service';

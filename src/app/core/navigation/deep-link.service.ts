@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { BehaviorSubject } from 'rxjs';
-import { Overlays } from '../device/overlays';
+import { Overlays } from '../overlays/overlays';
 import { App } from '../native/app';
 import { captureException } from '../native/error-tracking';
 import { StorageProvider } from '../session/storage.provider';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { HomeProvider } from '../backend/home.provider';
-import type { HomeBackground, HomeMission, MonthlySaving } from '../backend/home.types';
-import { QuibProvider } from '../backend/quib.provider';
+import { HomeProvider } from '../backend/account/home.provider';
+import type { HomeBackground, HomeMission, MonthlySaving } from '../backend/account/home.types';
+import { QuibProvider } from '../backend/savings/quib.provider';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { EngagementService } from '@core/device/engagement.service';
 import { SocialEventsProvider } from '@core/device/social-events.provider';

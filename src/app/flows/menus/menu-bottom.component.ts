@@ -1,8 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { arriveFrom } from '@core/device/arrive-from';
-import { ModalProvider } from '@core/device/modal.provider';
-import { oneAtATime } from '@core/device/one-at-a-time';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Pages } from '@core/navigation/pages';
 import putInOpen from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
 import takeOutOpen from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };

@@ -1,11 +1,11 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
-import type { Costs } from '@core/backend/cost-quote';
+import type { Costs } from '@core/backend/money/cost-quote';
 import { FacadeApi } from '@core/backend/facade-api';
-import { backendError, type FailureText, splitMessage } from '@core/backend/failure';
-import type { PointCodeResult } from '@core/backend/money.types';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { backendError, type FailureText, splitMessage } from '@core/backend/client/failure';
+import type { PointCodeResult } from '@core/backend/money/money.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { FacadeDevice } from '@core/device/facade-device';
 import { localPhone, phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';

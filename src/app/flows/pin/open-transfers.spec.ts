@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { BareFailure } from '@core/backend/failure';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { BareFailure } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { OpenTransfers } from './open-transfers';
 
 const OUTCOMES = {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { isRefusal } from '@core/backend/failure';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { isRefusal } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 

@@ -1,4 +1,4 @@
-import type { TransactionRecord } from '@core/backend/transaction.types';
+import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { receiptRows } from './receipt-rows';
 
 const rows = (record: TransactionRecord) => receiptRows(record).map(({ label, value }) => [label, value]);

@@ -1,5 +1,5 @@
-import type { Costs } from '@core/backend/cost-quote';
-import { type TransactionRecord, TransactionStatusId } from '@core/backend/transaction.types';
+import type { Costs } from '@core/backend/money/cost-quote';
+import { type TransactionRecord, TransactionStatusId } from '@core/backend/money/transaction.types';
 import { type Amount, moneyText, toNumber } from '@core/format/money';
 import { maskedPhone, phoneText } from '@core/format/phone';
 

@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import type { TransactionStatus } from '@core/backend/transaction.types';
+import type { TransactionStatus } from '@core/backend/money/transaction.types';
 import { formatDate } from '@core/format/dates';
 import { environment } from '@environment';
 import { statusBadge } from './transaction-status';

@@ -6,7 +6,7 @@ import {
   type TransactionRecord,
   type TransactionStatus,
   TransactionStatusId,
-} from '@core/backend/transaction.types';
+} from '@core/backend/money/transaction.types';
 
 type Tone = 'success' | 'warning' | 'danger' | 'neutral';
 export type Direction = 'credit' | 'debit';

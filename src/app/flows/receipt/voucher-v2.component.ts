@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
-import type { TransactionRecord } from '@core/backend/transaction.types';
+import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { formatDate } from '@core/format/dates';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';

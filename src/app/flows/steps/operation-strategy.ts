@@ -1,6 +1,6 @@
 import type { Type } from '@angular/core';
-import type { CostQuote } from '@core/backend/cost-quote';
-import type { PocketBalance, VaultId } from '@core/backend/pocket.types';
+import type { CostQuote } from '@core/backend/money/cost-quote';
+import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types';
 
 type Props = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
 import { Component, computed, input, output } from '@angular/core';
-import type { CostQuote } from '@core/backend/cost-quote';
+import type { CostQuote } from '@core/backend/money/cost-quote';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { IconComponent } from '@ui/icon/icon.component';

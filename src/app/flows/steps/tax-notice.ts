@@ -1,4 +1,4 @@
-import type { AlertDialogOptions } from '@core/device/alerts/alert-options';
+import type { AlertDialogOptions } from '@core/messages/alerts/alert-options';
 
 /** The first operation of a month on which 4x1000 is charged. */
 export const taxNotice = (

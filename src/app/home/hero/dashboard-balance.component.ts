@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { BALANCES } from '@core/device/alerts/shared-alerts';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { BALANCES } from '@core/messages/alerts/shared-alerts';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';

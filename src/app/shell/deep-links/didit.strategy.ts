@@ -1,9 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account.types';
-import { DiditService, type ValidationSession, ValidationSessionStatus } from '@core/backend/didit.service';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { LoadingProvider } from '@core/device/loading.provider';
-import { OutsidePage } from '@core/device/outside-page';
+import { IdDocumentType } from '@core/backend/account/account.types';
+import {
+  DiditService,
+  type ValidationSession,
+  ValidationSessionStatus,
+} from '@core/backend/sign-up/didit.service';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { OutsidePage } from '@core/browser/outside-page';
 import { setErrorUser } from '@core/native/error-tracking';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';

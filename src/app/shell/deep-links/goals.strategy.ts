@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { GoalExistenceStatus } from '@core/backend/pocket.types';
-import { refusedAs } from '@core/backend/readers';
-import { Busy } from '@core/device/busy';
+import { GoalExistenceStatus } from '@core/backend/savings/pocket.types';
+import { refusedAs } from '@core/backend/client/readers';
+import { Busy } from '@core/overlays/busy';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { NavController } from '@ionic/angular/nav-controller';
 

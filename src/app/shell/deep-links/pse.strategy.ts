@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Openers } from '@flows/openers';
 

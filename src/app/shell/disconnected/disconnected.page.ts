@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { Busy } from '@core/device/busy';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import { flag, params } from '@core/navigation/page-params';

@@ -1,9 +1,9 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import type { Params } from '@angular/router';
-import { IdDocumentType } from '@core/backend/account.types';
+import { IdDocumentType } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
-import { arriveFrom } from '@core/device/arrive-from';
-import { Busy } from '@core/device/busy';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { formatDate } from '@core/format/dates';
 import { captureException } from '@core/native/error-tracking';

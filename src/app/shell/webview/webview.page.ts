@@ -1,10 +1,10 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { failureText } from '@core/backend/failure';
+import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { Busy } from '@core/device/busy';
-import { AlertService } from '@core/device/alert.service';
+import { Busy } from '@core/overlays/busy';
+import { AlertService } from '@core/messages/alert.service';
 import { FacadeDevice } from '@core/device/facade-device';
-import { type OutsidePage, secureAddress } from '@core/device/outside-page';
+import { type OutsidePage, secureAddress } from '@core/browser/outside-page';
 import { captureException } from '@core/native/error-tracking';
 import { KeepAlive } from '@core/session/keep-alive';
 import { IonContent } from '@ionic/angular/ion-content';

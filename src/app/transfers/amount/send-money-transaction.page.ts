@@ -1,7 +1,7 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
-import type { MoneyOrder } from '@core/backend/money.types';
+import type { MoneyOrder } from '@core/backend/money/money.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { json, params } from '@core/navigation/page-params';
 import type { ContactRecord } from '@core/query/contact.queries';

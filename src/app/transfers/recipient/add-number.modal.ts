@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { failureText, SessionEnded } from '@core/backend/failure';
-import { Busy } from '@core/device/busy';
+import { failureText, SessionEnded } from '@core/backend/client/failure';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isColombianMobile, phoneText } from '@core/format/phone';
 import { ContactQueries } from '@core/query/contact.queries';

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
 import { FacadeDevice } from '@core/device/facade-device';
-import { oneAtATime } from '@core/device/one-at-a-time';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Moves } from '@core/navigation/moves';
 import { params } from '@core/navigation/page-params';
 import { type ContactRecord, ContactQueries } from '@core/query/contact.queries';

@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { ModalProvider } from '@core/device/modal.provider';
+import { ModalProvider } from '@core/overlays/modal.provider';
 
 interface PostalAddress {
   state_name: string;

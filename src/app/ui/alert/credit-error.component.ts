@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { ErrorProvider } from '@core/device/error.provider';
+import { ErrorProvider } from '@core/messages/error.provider';
 
 /** The error card of loans and partner communities. */
 @Component({

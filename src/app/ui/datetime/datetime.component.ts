@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import { arriveFrom } from '@core/device/arrive-from';
-import { ModalProvider } from '@core/device/modal.provider';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import { fieldDate, formatDate, inBogota } from '@core/format/dates';
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { AlertService } from '@core/device/alert.service';
-import { ErrorProvider } from '@core/device/error.provider';
-import { PopProvider } from '@core/device/pop.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
+import { ErrorProvider } from '@core/messages/error.provider';
+import { PopProvider } from '@core/messages/pop.provider';
 import { KitSectionComponent } from './kit-section.component';
 
 /** One button for each kind of alert, which covers the page. */

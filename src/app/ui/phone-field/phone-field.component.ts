@@ -1,5 +1,5 @@
 import { Component, computed, effect, inject, input, model, output, signal } from '@angular/core';
-import type { CountryRecord } from '@core/backend/sign-up.types';
+import type { CountryRecord } from '@core/backend/sign-up/sign-up.types';
 import { isPhoneOf } from '@core/format/typed-phone';
 import { injectQuery } from '@core/query/query';
 import { SignupQueries } from '@core/query/signup.queries';

@@ -1,6 +1,6 @@
 import { Component, inject, input, output } from '@angular/core';
-import type { SurveyQuestion } from '@core/backend/survey.types';
-import { AlertService, CLOSE } from '@core/device/alert.service';
+import type { SurveyQuestion } from '@core/backend/partners/survey.types';
+import { AlertService, CLOSE } from '@core/messages/alert.service';
 import info from '@phosphor-icons/core/regular/info.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 import { OrderByPipe } from '../pipes/order-by.pipe';

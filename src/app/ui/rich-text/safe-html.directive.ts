@@ -1,5 +1,5 @@
 import { Directive, effect, ElementRef, inject, input } from '@angular/core';
-import { MessageLinks } from '@core/device/message-links';
+import { MessageLinks } from '@core/messages/message-links';
 import { sanitize } from './sanitize';
 
 /**

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import { arriveFrom } from '@core/device/arrive-from';
+import { arriveFrom } from '@core/overlays/arrive-from';
 import { FacadeDevice } from '@core/device/facade-device';
 import caret from '@phosphor-icons/core/bold/caret-down-bold.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';

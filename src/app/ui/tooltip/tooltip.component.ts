@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { PopoverProvider } from '@core/device/popover.provider';
+import { PopoverProvider } from '@core/overlays/popover.provider';
 import x from '@phosphor-icons/core/bold/x-bold.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { WebviewController } from '@core/device/webview.controller';
+import { WebviewController } from '@core/browser/webview.controller';
 import { App } from '@core/native/app';
 import { platformName } from '@core/native/platform';
 import { StoreListing } from '@core/native/store-listing';

@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { captureException } from '@core/native/error-tracking';
 import { platformName } from '@core/native/platform';

@@ -1,4 +1,4 @@
-import { IdDocumentType } from '@core/backend/account.types';
+import { IdDocumentType } from '@core/backend/account/account.types';
 import type { RegisterState } from '../store/register.state';
 import { signUpRecord } from './sign-up-record';
 

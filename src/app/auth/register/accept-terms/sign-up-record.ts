@@ -1,5 +1,5 @@
-import { IdDocumentType, notation } from '@core/backend/account.types';
-import type { SignUpRecord } from '@core/backend/sign-up.types';
+import { IdDocumentType, notation } from '@core/backend/account/account.types';
+import type { SignUpRecord } from '@core/backend/sign-up/sign-up.types';
 import type { Properties } from '@core/native/engagement';
 import type { RegisterState } from '../store/register.state';
 

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
-import { Busy } from '@core/device/busy';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { NavController } from '@ionic/angular/nav-controller';
 import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';

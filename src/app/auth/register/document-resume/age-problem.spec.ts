@@ -1,4 +1,4 @@
-import { IdDocumentType } from '@core/backend/account.types';
+import { IdDocumentType } from '@core/backend/account/account.types';
 import { ageProblem } from './age-problem';
 
 const { CC, TI } = IdDocumentType;

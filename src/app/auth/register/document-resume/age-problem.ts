@@ -1,4 +1,4 @@
-import { IdDocumentType } from '@core/backend/account.types';
+import { IdDocumentType } from '@core/backend/account/account.types';
 import { ageOf, formatDate } from '@core/format/dates';
 
 const DOUBTFUL = 'Error de validación|Verifica que todos los datos sean correctos e inténtalo de nuevo.';

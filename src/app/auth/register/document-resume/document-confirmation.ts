@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account.types';
-import { SignUpProvider } from '@core/backend/sign-up.provider';
-import type { DocumentCheckAnswer } from '@core/backend/sign-up.types';
+import { IdDocumentType } from '@core/backend/account/account.types';
+import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
+import type { DocumentCheckAnswer } from '@core/backend/sign-up/sign-up.types';
 import { NavController } from '@ionic/angular/nav-controller';
 import { SignUpEvents } from '../sign-up-events';
 import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/register.selectors';

@@ -1,8 +1,8 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
-import { notation } from '@core/backend/account.types';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { notation } from '@core/backend/account/account.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { formatDate } from '@core/format/dates';
 import { fullPhone } from '@core/format/phone';
 import { captureException } from '@core/native/error-tracking';

@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, inject, input, signal, viewChild } from '@angular/core';
 import { type FieldState, form, FormField, min, required, validate } from '@angular/forms/signals';
-import { ValidationSessionStatus } from '@core/backend/didit.service';
+import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { emailAddress } from '@core/forms/email';
 import { Moves } from '@core/navigation/moves';

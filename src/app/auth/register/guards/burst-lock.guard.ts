@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
-import { NO_REASON } from '@core/backend/failure';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { LoadingProvider } from '@core/device/loading.provider';
+import { NO_REASON } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { LoadingProvider } from '@core/overlays/loading.provider';
 import { showFailure } from '../../no-connection';
 
 /** No registration on a device that the backend has locked. */

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { ModalProvider } from '@core/device/modal.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import { Geolocation } from '@core/native/geolocation';
 
 const REFUSED =

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { LocationPermissionModal } from './location-permission.modal';
 

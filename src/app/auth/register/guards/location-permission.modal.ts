@@ -1,6 +1,6 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PermissionState } from '@capacitor/core';
-import { AlertModalController } from '@core/device/alert-modal.controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { EXPLAINERS } from '@ui/permission/explainers';
 import { PermissionExplainerComponent } from '@ui/permission/permission-explainer.component';

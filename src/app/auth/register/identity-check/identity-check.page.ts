@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { notation } from '@core/backend/account.types';
-import { DiditService, ValidationSessionStatus } from '@core/backend/didit.service';
+import { notation } from '@core/backend/account/account.types';
+import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { deviceId } from '@core/native/device';
 import { NavController } from '@ionic/angular/nav-controller';

@@ -1,8 +1,8 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { RequestFailure } from '@core/backend/failure';
-import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import type { RequestFailure } from '@core/backend/client/failure';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { KeyboardResize } from '@core/device/keyboard.provider';
 import { appVersion, deviceId, deviceIp } from '@core/native/device';

@@ -1,4 +1,4 @@
-import type { CountryRecord } from '@core/backend/sign-up.types';
+import type { CountryRecord } from '@core/backend/sign-up/sign-up.types';
 import { createAction, createReducer, on, props } from '@ngrx/store';
 
 export interface RegisterDocumentData {

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
-import { DiditService, ValidationSessionStatus } from '@core/backend/didit.service';
+import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeApi } from '@core/backend/facade-api';
-import { backendError } from '@core/backend/failure';
-import { AlertModalController, type AlertModalProps } from '@core/device/alert-modal.controller';
-import { Busy } from '@core/device/busy';
+import { backendError } from '@core/backend/client/failure';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { deviceId } from '@core/native/device';

@@ -5,7 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
-import { BareFailure, isFailure, SessionEnded } from '../failure';
+import { BareFailure, isFailure, SessionEnded } from './failure';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */

@@ -1,0 +1,190 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { backendError, type RequestFailure } from '@core/backend/client/failure';
+import type { BarcodeAnswer, DocumentValidation } from '@core/backend/sign-up/sign-up.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import type { AlertDialogOptions } from '@core/messages/alerts/alert-options';
+import { Busy } from '@core/overlays/busy';
+import { EngagementService } from '@core/device/engagement.service';
+import { FacadeDevice } from '@core/device/facade-device';
+import { escapeMarkup } from '@core/format/markup';
+import { Camera, CameraResultType, CameraSource } from '@core/native/camera';
+import { Moves } from '@core/navigation/moves';
+import { json } from '@core/navigation/page-params';
+import { environment } from '@environment';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { noConnection } from '../../../no-connection';
+import { SignUpEvents } from '../../sign-up-events';
+import { StepHeaderComponent } from '../step-header.component';
+
+/** What the customer has typed so far. */
+interface TypedDocument {
+  document_id: string;
+  document_number: string;
+  id_log: string;
+}
+
+const again = (header: string, message: string, cssClass = 'error-alert'): AlertDialogOptions => ({
+  header,
+  message,
+  cssClass,
+  buttons: ['Volver a Intentar'],
+});
+
+const UNREADABLE = again(
+  'Error',
+  'Se presentó un error en tu registro. Por favor asegúrate de capturar el código de barras de tu tarjeta lo más nítido posible. ¡Disculpa la molestia!',
+);
+const OTHER_PERSON = again(
+  'Error',
+  'Los datos de tu tarjeta de identidad no corresponden con los que ingresaste anteriormente. Por favor regresa y corrige los datos o verifica tu tarjeta de identidad.',
+);
+const NO_ANSWER = again(
+  'Hay un problema',
+  'Hubo un problema con la foto que tomaste. Por favor intenta de nuevo.',
+);
+const WITHDRAWN = again(
+  'Hay un problema',
+  `Hemos detectado que tu padre, madre, tutor o guardián ha desautorizado tu vinculación. Si crees que esto es un error, por favor pídele que se comunique con nosotros a <u>${environment.supportEmail}</u> desde el correo de ellos que tú registraste.`,
+  'alert-error',
+);
+
+/** Compares the barcode of a minor's identity card with what was typed, and shows the names that belong to it. */
+@Component({
+  selector: 'app-camera',
+  imports: [ContentComponent, FooterComponent, StepHeaderComponent, TavloButtonComponent],
+  templateUrl: './camera.page.html',
+})
+export class CameraPage {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly engagement = inject(EngagementService);
+  private readonly events = inject(SignUpEvents);
+  private readonly cards = inject(AlertModalController);
+  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+
+  readonly requestCifin = input.required({ transform: (text: string) => json<DocumentValidation>(text)! });
+  readonly verifyData = input.required({ transform: (text: string) => json<TypedDocument>(text)! });
+  readonly documentScanner = input.required({ transform: json<object> });
+
+  /** The names on the card, once they are known. */
+  protected readonly names = signal<{ label: string; value: string }[] | undefined>(undefined);
+  private isUserConfirmed = false;
+
+  protected async readCode(): Promise<void> {
+    const photo = await Camera.getPhoto({
+      quality: 100,
+      resultType: CameraResultType.DataUrl,
+      source: CameraSource.Photos,
+      width: 2100,
+      height: 2100,
+    }).catch(() => undefined);
+    if (photo?.dataUrl) await this.busy.run(() => this.validate(photo.dataUrl!));
+  }
+
+  protected async onNext(): Promise<void> {
+    await this.nav.navigateForward('/register/parent-form');
+    this.logValidation(true);
+  }
+
+  protected onCancel = () =>
+    this.device.alertProvider.alertOptions({
+      header: 'Advertencia',
+      message:
+        'Si cancelas ahora, tu progreso se perderá y tendrás que empezar de nuevo el proceso de registro.',
+      buttons: [
+        { text: 'No', role: 'cancel' },
+        {
+          text: 'Cancelar',
+          handler: () => {
+            this.logValidation(false);
+            void this.moves.toCarousel('forward');
+          },
+        },
+      ],
+    });
+
+  private async validate(photo: string): Promise<void> {
+    const { alertProvider, analytics } = this.device;
+    const problem = this.problemOf(await this.api.signUpProvider.validateBarcodeDocument(photo));
+    const isRead = !problem || problem === OTHER_PERSON;
+    this.engagement.recordEventWithNameAndProps('Sign Up - ID Scan', { 'Document scanned': isRead });
+    void analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: isRead });
+    if (problem) {
+      this.nav.back();
+      await alertProvider.alertOptions(problem);
+    } else if (await this.validateDocument()) await this.validarCifin();
+  }
+
+  private problemOf(barcode?: BarcodeAnswer): AlertDialogOptions | undefined {
+    if (Number(barcode?.errorCode) === 1770 || barcode?.status === 'error') return UNREADABLE;
+    if (!barcode?.data) return NO_ANSWER;
+    const { birth_date, document_number } = this.requestCifin();
+    const { birthDay, documentId } = barcode.data;
+    return birthDay === birth_date && String(documentId) === String(document_number)
+      ? undefined
+      : OTHER_PERSON;
+  }
+
+  /** Whether the document may be registered. */
+  private async validateDocument(): Promise<boolean> {
+    const { document_id, document_number, id_log } = this.verifyData();
+    try {
+      await this.api.signUpProvider.verifyDocument(document_id, document_number, id_log);
+      return (this.isUserConfirmed = true);
+    } catch (failure) {
+      this.isUserConfirmed = false;
+      const offline = noConnection(failure);
+      if (offline) await this.cards.open(offline);
+      else
+        await this.device.alertProvider.alertOptions(
+          (failure as RequestFailure).status === 403
+            ? WITHDRAWN
+            : {
+                header: 'Hay un problema',
+                message: `El numero de documento <b>${escapeMarkup(document_number)}</b> ya está asociado a otro usuario`,
+                cssClass: 'alert-error',
+                buttons: ['Volver'],
+              },
+        );
+      return false;
+    }
+  }
+
+  private async validarCifin(): Promise<void> {
+    try {
+      const answer = await this.api.signUpProvider.validateDocumentCifinAndKonivin(this.requestCifin());
+      const [first, second, firstLast, secondLast] = [
+        answer.first_name,
+        answer.second_name,
+        answer.first_last_name,
+        answer.second_last_name,
+      ].map((name) => name.replaceAll('&#209;', 'N'));
+      const { storageProvider } = this.device;
+      const names = { names: `${first} ${second}`, last_names: `${firstLast} ${secondLast}` };
+      await storageProvider.set('secondStep', { ...this.documentScanner(), ...names });
+      await storageProvider.set('cifinData', answer);
+      this.names.set([
+        { label: 'Primer nombre', value: first },
+        { label: 'Segundo Nombre', value: second },
+        { label: 'Primer apellido', value: firstLast },
+        { label: 'Segundo apellido', value: secondLast },
+      ]);
+    } catch (failure) {
+      await this.api.registerProvider.setErrorAlert(backendError(failure).message);
+    }
+  }
+
+  private logValidation(isConfirmed: boolean): void {
+    this.events.log('ID validated', {
+      'ID ok': this.isUserConfirmed,
+      'ID not found in service': this.names() ? '' : 'Error by verification provider',
+      'ID confirmed by user': isConfirmed,
+    });
+  }
+}

@@ -1,0 +1,61 @@
+import { Component, inject, input } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { SessionEnded } from '@core/backend/client/failure';
+import { Busy } from '@core/overlays/busy';
+import { FacadeDevice } from '@core/device/facade-device';
+import { params } from '@core/navigation/page-params';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+
+/** Offers a new customer the savings community of a partner fund. */
+@Component({
+  selector: 'app-comfama',
+  imports: [ContentComponent, FooterComponent, TavloButtonComponent],
+  template: `
+    <app-content>
+      <div class="flex flex-col items-center gap-8 pt-(--ion-safe-area-top) text-center">
+        <img src="assets/images/comfama_logo.png" alt="Comfama" class="h-12 object-contain" />
+        <img src="assets/images/comfama_ahorra.png" alt="" class="max-h-[calc(50vh-8rem)] object-contain" />
+        <p class="text-title text-balance">Y descubre los beneficios que tenemos para tí.</p>
+      </div>
+    </app-content>
+    <app-footer>
+      <tavlo-button class="w-full" (tap)="activarComfama()">ACTÍVALO</tavlo-button>
+      <tavlo-button clase="tertiary" (tap)="noComfama()">
+        <span class="underline underline-offset-2">No quiero mejorar mi ahorro por el momento</span>
+      </tavlo-button>
+    </app-footer>
+  `,
+})
+export class ComfamaPage {
+  private readonly pockets = inject(FacadeApi).pocketProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly nav = inject(NavController);
+  private readonly busy = inject(Busy);
+
+  readonly vault_id = input.required<string>();
+
+  protected activarComfama = () =>
+    this.busy.run(async () => {
+      const vault_id = this.vault_id();
+      try {
+        const vault = await this.pockets.getDetalleDeCofre({ vault_id, user_id: null });
+        const community = { ...vault, logo: vault.image_vault };
+        await this.nav.navigateForward(
+          '/dashboard-menu/home/community-list/community-details-active/community-terms',
+          { queryParams: params({ community, isRegister: true, action: 'NO_TIENE_COFRES', vault_id }) },
+        );
+      } catch (failure) {
+        if (failure instanceof SessionEnded) return;
+        await this.device.alertProvider.alertOptions(this.device.popProvider.alert('error:cofres:default'));
+      }
+    });
+
+  protected noComfama = () =>
+    this.nav.navigateRoot('/dashboard-menu/home', {
+      queryParams: { validateEmail: false },
+      animationDirection: 'forward',
+    });
+}

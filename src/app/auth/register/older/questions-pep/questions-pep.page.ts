@@ -1,0 +1,63 @@
+import { Component, inject, type OnInit, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { SurveyQuestion } from '@core/backend/partners/survey.types';
+import { FacadeDevice } from '@core/device/facade-device';
+import { NavController } from '@ionic/angular/nav-controller';
+import { TavloButtonComponent } from '@ui/button/button.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-pep.component';
+import { InfopigComponent } from '../infopig.component';
+import { StepHeaderComponent } from '../step-header.component';
+
+/** Whoever no list knows tells whether he is a politically exposed person. */
+@Component({
+  selector: 'app-questions-pep-register',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    InfopigComponent,
+    QuestionPepComponent,
+    StepHeaderComponent,
+    TavloButtonComponent,
+  ],
+  template: `
+    <app-step-header title="DATOS DE TU CUENTA" [step]="2" />
+    <app-content>
+      <app-infopig [dataSubHeader]="about" />
+      <app-question-pep class="mt-3" [questions]="questions()" (completeSurvey)="survey.set($event)" />
+    </app-content>
+    <app-footer>
+      <tavlo-button class="w-full" [disabled]="!survey()" (tap)="next()">CONTINUAR</tavlo-button>
+      <tavlo-button class="w-full" type="secondary" (tap)="nav.pop()">VOLVER</tavlo-button>
+    </app-footer>
+  `,
+})
+export class QuestionsPepRegisterPage implements OnInit {
+  private readonly surveys = inject(FacadeApi).surveyProvider;
+  private readonly device = inject(FacadeDevice);
+  protected readonly nav = inject(NavController);
+
+  protected readonly about = {
+    title: 'ANTES DE CONTINUAR',
+    desc: { normal: 'Queremos hacerte unas preguntas para conocerte más.', bold: '' },
+    img: 'icon/Quib-paso2.svg',
+  };
+  protected readonly questions = signal<SurveyQuestion[]>([]);
+  protected readonly survey = signal<PepSurvey | undefined>(undefined);
+
+  async ngOnInit(): Promise<void> {
+    const questions = await this.device.loadingProvider.during(() =>
+      this.surveys.getQuestionSurvey({ survey_type_id: 3 }).catch(() => []),
+    );
+    this.questions.set(questions);
+  }
+
+  protected async next(): Promise<void> {
+    const person = await this.device.storageProvider.get('secondStep').catch(() => '');
+    if (!person) return;
+    if (this.survey()?.isSelectedPerson) return void (await this.nav.navigateForward('/register/pep-person'));
+    const { document_id } = JSON.parse(person) as { document_id: number | string };
+    if ([1, 2].includes(Number(document_id))) await this.nav.navigateForward('/register/register-security');
+  }
+}

@@ -1,0 +1,40 @@
+import { inject, Injectable } from '@angular/core';
+import type { AchAccount, AchDocumentType, NewAchAccount } from './ach.types';
+import { ApiProvider, TOKEN } from '../client/api.provider';
+import { asList, pick } from '../client/readers';
+
+/** Bank accounts that the customer has registered to send money to. */
+@Injectable({ providedIn: 'root' })
+export class AchProvider {
+  private readonly api = inject(ApiProvider);
+
+  getDocumentTypes = async (): Promise<AchDocumentType[]> =>
+    asList(await this.api.ask('ach_accounts/documentTypes', TOKEN));
+  createAccount = (account: NewAchAccount) =>
+    this.api.POST<unknown>(
+      'ach_accounts/create',
+      pick(
+        account,
+        'ach_account_alias',
+        'ach_account_number',
+        'ach_bank_id',
+        'ach_account_type',
+        'beneficiary_names',
+        'beneficiary_lastnames',
+        'beneficiary_document_number',
+        'beneficiary_document_type',
+      ),
+      TOKEN,
+    );
+  getListACH = async (): Promise<AchAccount[]> => asList(await this.api.ask('ach_accounts/get_list', TOKEN));
+  validateExistsAccounts = () =>
+    this.api.ask<{ exists_ach_accounts: boolean }>('ach_accounts/exists_accounts', TOKEN);
+  updateAccount = (account: Pick<AchAccount, 'ach_account_id' | 'ach_account_alias'>) =>
+    this.api.POST<unknown>(
+      'ach_accounts/update',
+      pick(account, 'ach_account_id', 'ach_account_alias'),
+      TOKEN,
+    );
+  deleteAccount = (account: Pick<AchAccount, 'ach_account_id'>) =>
+    this.api.POST<unknown>('ach_accounts/delete', pick(account, 'ach_account_id'), TOKEN);
+}

@@ -1,0 +1,22 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiProvider, TOKEN } from '../client/api.provider';
+import type { Costs } from '../money/cost-quote';
+
+const OPERATION = { correspondent_id: 14, operation_id: 40 };
+
+export interface ExpressOperation {
+  costs: Costs;
+  agreement: { enum: string; url: string };
+}
+
+/** The express deposit at a correspondent. */
+@Injectable({ providedIn: 'root' })
+export class TavloExpressService {
+  private readonly api = inject(ApiProvider);
+
+  getOperationInfo = () => this.api.POST<ExpressOperation>('home/menu/getOperationInfo', OPERATION, TOKEN);
+  /** True-like when the agreement is accepted. */
+  acceptAgreement = (agreement: { ip: string; enum: string }) =>
+    this.api.POST<unknown>('agreements/acceptAgreement', agreement, TOKEN);
+  getAgreement = () => this.api.POST<unknown>('agreements/getAgreement', OPERATION, TOKEN);
+}

@@ -1,0 +1,56 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiProvider, TOKEN } from '../client/api.provider';
+import { ApiProviderV2 } from '../client/api.provider.v2';
+import type {
+  CardCostEntry,
+  CardCreationRequest,
+  CardInfo,
+  CardReason,
+  CardRecord,
+  CardStatusChange,
+  CardTransaction,
+  PinValidation,
+} from './card.types';
+import { CashProvider } from '../money/cash.provider';
+import { feeTotal } from '../money/cost-quote';
+import { asList } from '../client/readers';
+
+/** The debit cards of the customer. */
+@Injectable({ providedIn: 'root' })
+export class VisaProvider {
+  private readonly api = inject(ApiProvider);
+  private readonly apiV2 = inject(ApiProviderV2);
+  private readonly cash = inject(CashProvider);
+
+  /** Fails with the status 403 for a wrong PIN. */
+  verifyPin = (pin: PinValidation): Promise<unknown> =>
+    this.api.POST('debitcards/verifytavlopin', pin, TOKEN);
+  listCards = async (): Promise<CardRecord[]> => asList(await this.api.ask('debitcards/list', TOKEN));
+  getInfoCard = (card: { card_id: CardRecord['card_id']; pin_validation: PinValidation }) =>
+    this.api.POST<CardInfo>('debitcards/getinfo', card, TOKEN);
+
+  getCancelReasons = async (): Promise<CardReason[]> =>
+    asList(await this.api.ask('debitcards/cancel_reasons', TOKEN));
+  getLockReasons = async (): Promise<CardReason[]> =>
+    asList(await this.api.ask('debitcards/lock_reasons', TOKEN));
+  /** Locks, unlocks or cancels a card. */
+  cancelLock = (change: CardStatusChange): Promise<unknown> =>
+    this.api.POST('debitcards/cancel_lock', change, TOKEN);
+
+  activeCard = (card: CardCreationRequest): Promise<unknown> =>
+    this.apiV2.post('debitcards/create_card', card, { withAuth: true });
+  activePhysicCard = (card: { activation_code: string }): Promise<unknown> =>
+    this.api.POST('debitcards/active_card', card, TOKEN);
+  changeCardPin = (card: { pin: string }): Promise<unknown> =>
+    this.api.POST('debitcards/change_card_pin', card, TOKEN);
+
+  getInfoCosts = async (): Promise<CardCostEntry[]> => asList(await this.api.ask('debitcards/costs', TOKEN));
+  historicByCardType = (rows_to_skip: number, rows_to_get: number, type: string) =>
+    this.api.POST<{ historic_items: CardTransaction[] }>(
+      `debitcards/historic/${type === 'digital' ? 'ecard' : 'pcard'}`,
+      { rows_to_skip, rows_to_get },
+      TOKEN,
+    );
+  /** The price of taking cash out of a machine. */
+  getWithdrawalCost = async () => feeTotal(await this.cash.getCost({ amount: 0, operation_id: 20 }));
+}

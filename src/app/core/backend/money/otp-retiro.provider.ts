@@ -1,0 +1,42 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiProviderV2 } from '../client/api.provider.v2';
+import { CashProvider } from './cash.provider';
+import { feeTotal } from './cost-quote';
+import type { VaultId } from '../savings/pocket.types';
+
+interface Withdrawal {
+  amount: number;
+  /** Absent when the main balance pays. */
+  pocket_id?: VaultId;
+}
+
+/** The code that the customer reads to a cashier. */
+export interface WithdrawalCode {
+  code: string;
+  /** Left until it runs out. */
+  seconds: number;
+  metadata: Withdrawal;
+}
+
+const type = 'TRANSACTIONAL';
+const LIVE = `otp/otpManage/${type}`;
+const TOKEN = { withAuth: true };
+
+/** Cash withdrawals at a correspondent with a code; one code lives at a time. */
+@Injectable({ providedIn: 'root' })
+export class OTPRetiroProvider {
+  private readonly api = inject(ApiProviderV2);
+  private readonly cash = inject(CashProvider);
+
+  getOTP = () => this.api.get<WithdrawalCode>(LIVE, TOKEN);
+  createOTP = (metadata: Withdrawal) =>
+    this.api.post<WithdrawalCode>('otp/otpManage', { type, metadata }, TOKEN);
+  updateOTP = (metadata: Withdrawal) =>
+    this.api.put<WithdrawalCode>('otp/otpManage', { type, new_code: true, metadata }, TOKEN);
+  cancelRetiro = () => this.api.delete<unknown>(LIVE, TOKEN);
+
+  async getWithdrawalCost(): Promise<{ withdrawalCost: number; lacksOfCash: boolean }> {
+    const quote = await this.cash.getCost({ amount: 0, operation_id: 1 });
+    return { withdrawalCost: feeTotal(quote), lacksOfCash: quote.lacks_of_cash };
+  }
+}

@@ -1,0 +1,57 @@
+import { TestBed } from '@angular/core/testing';
+import { StorageKeys, StorageProvider } from '../../session/storage.provider';
+import { ApiProvider } from '../client/api.provider';
+import { LoginProvider } from './login.provider';
+
+const minutes = (count: number) => count * 60_000;
+const phone = '573001234567';
+
+function setUp(answer?: unknown) {
+  const api = { POST: vi.fn(async () => answer) };
+  TestBed.configureTestingModule({ providers: [{ provide: ApiProvider, useValue: api }] });
+  return TestBed.inject(LoginProvider);
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  localStorage.clear();
+  sessionStorage.clear();
+});
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  [{ result_response: 'abc' }, undefined, 'abc'],
+  [
+    { result_response: 'UNAUTHORIZED_USER', attempts: 1 },
+    { message: 'UNAUTHORIZED_USER', attempts: 1 },
+    null,
+  ],
+  [{ result_response: 'ALREADY_LOCKED' }, { message: 'ALREADY_LOCKED', attempts: undefined }, null],
+  [{ result_response: '' }, { result_response: '' }, null],
+  [{ result_response: 7 }, { result_response: 7 }, null],
+  [true, true, null],
+  [null, {}, null],
+])('signs in by a token only: %j', async (answer, failure, token) => {
+  const outcome = await setUp(answer)
+    .login({ phone, pinCode: '1234' })
+    .catch((reason: unknown) => reason);
+  const storage = TestBed.inject(StorageProvider);
+  expect(outcome).toEqual(failure);
+  expect(await storage.getToken()).toBe(token);
+  expect(await storage.get(StorageKeys.Phone).catch(() => null)).toBe(token && phone);
+});
+
+it('counts the PIN attempts of each phone and forgets them after a quarter of an hour', async () => {
+  const login = setUp();
+  expect(await login.getLoginAttemps(phone)).toBe(3);
+  await login.setLoginAttemps(phone, -2);
+  await login.setLoginAttemps('young', 2);
+  vi.advanceTimersByTime(minutes(10));
+  expect(await login.getLoginAttemps(phone)).toBe(0);
+  await login.setLoginAttemps('young', 1);
+  vi.advanceTimersByTime(minutes(6));
+  expect(await login.resetAttempsCounter('other')).toBe(true);
+  const kept = JSON.parse(await TestBed.inject(StorageProvider).get(StorageKeys.LoginAttemps)) as object;
+  expect(Object.keys(kept)).toEqual(['young', 'other']);
+  expect(await login.getLoginAttemps(phone)).toBe(3);
+});

@@ -1,0 +1,163 @@
+import { inject, Injectable } from '@angular/core';
+import { PushProvider } from '../../device/push.provider';
+import { deviceId, deviceTypeId } from '../../native/device';
+import { captureException } from '../../native/error-tracking';
+import { StorageProvider } from '../../session/storage.provider';
+import { ApiProvider, TOKEN } from '../client/api.provider';
+import { shortener } from '../account/deep-links.provider';
+import { BareFailure } from '../client/failure';
+import { openSession } from './open-session';
+import { pick, statusFlag } from '../client/readers';
+import type {
+  BarcodeAnswer,
+  CifinQuery,
+  CountryRecord,
+  DocumentCheck,
+  DocumentCheckAnswer,
+  DocumentValidation,
+  ListQuery,
+  SignUpLog,
+  SignUpRecord,
+  ValidatedNames,
+} from './sign-up.types';
+
+/** The registration of a customer, up to the first session, and a few services of the account. */
+@Injectable({ providedIn: 'root' })
+export class SignUpProvider {
+  private readonly api = inject(ApiProvider);
+  private readonly storage = inject(StorageProvider);
+  private readonly push = inject(PushProvider);
+
+  getSignUpIdLog = (log: SignUpLog) => this.api.POST<{ log_signup_id: string }>('signup/signuplog', log);
+
+  /** The id of the code that was sent, or false. Fails with 406 after three codes. */
+  async sendSmsVerificationNumber(
+    phone_number: string,
+    log_signup_id: string | null = null,
+  ): Promise<string | false> {
+    const body = { phone_number, log_signup_id, device_type_id: deviceTypeId() };
+    const answer = await this.api.POST<{ verification_id?: unknown } | null>(
+      'signup/sendSmsVerificationNumber',
+      body,
+    );
+    return typeof answer?.verification_id === 'string' && answer.verification_id;
+  }
+
+  /** `status` is the text "true" when the code is right. */
+  async verifyNumber(
+    phone_number: string,
+    verification_number: string,
+    verification_id: string,
+    log_signup_id: string | null = null,
+  ): Promise<{ status: unknown; phone_number: string }> {
+    const body = { verification_number, verification_id, phone_number, log_signup_id };
+    return { status: await this.api.POST('signup/verifyNumber', body), phone_number };
+  }
+
+  checkBurstLocks = async () =>
+    this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() });
+  /** `result` is "OK" when the address may be used. */
+  checkEmail = async (check: { email: string; log_id: string | null; ip_address: string }) =>
+    this.api.POST<{ result: string }>('check/email', { imei: await deviceId(), ...check });
+  checkRiskLevel = async (check: {
+    log_id: string | null;
+    phonenumber: string;
+    email: string;
+    ip_address: string;
+  }) => this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check });
+  checkDocument = (check: DocumentCheck) => this.api.POST<DocumentCheckAnswer>('check/document', check);
+
+  /** Fails with 403 when the guardian of a minor has withdrawn the consent. */
+  async verifyDocument(
+    document_id: string,
+    document_number: string,
+    log_signup_id: string | null = null,
+  ): Promise<boolean> {
+    const body = { document_id, document_number, log_signup_id };
+    const answer = await this.api.POST('signup/verifyDocument', body);
+    if (typeof answer !== 'boolean') throw answer;
+    return answer;
+  }
+
+  validateDocumentCifinAndKonivin = (validation: DocumentValidation) =>
+    this.api.POST<ValidatedNames>('signup/documentvalidator', validation);
+
+  /** Reads a photo, given as a data address. */
+  validateBarcodeDocument = (image: string): Promise<BarcodeAnswer | undefined> =>
+    this.api.SimplePost<BarcodeAnswer>('signup/barcode', image).catch((failure: unknown) => {
+      captureException(failure, { where: 'SignUpProvider.validateBarcodeDocument' });
+      return undefined;
+    });
+
+  saveListQuery = (query: ListQuery) =>
+    this.api.POST<{ query_id: string }>(
+      'signup/savelistquery',
+      pick(query, 'names', 'last_names', 'document_number', 'log_signup_id'),
+    );
+  verifyEmail = async (email: string, log_signup_id: string | null = null) =>
+    statusFlag(await this.api.POST('signup/verifyEmail', { email, log_signup_id }));
+
+  /** Creates the customer and opens the first session. */
+  async do(data: SignUpRecord, query_id: string, log_signup_id: string | null = null) {
+    const answer = await this.api.POST('signup/v4', {
+      phone_number: data.phone_number,
+      last_names: data.last_names,
+      names: data.names,
+      document_id: data.document_id,
+      document_number: data.document_number,
+      document_expiration_date: data.document_expiration_date,
+      birth_date: data.birth_date,
+      gender_id: data.gender_id,
+      log_signup_id,
+      pin: data.pin,
+      email: data.email,
+      query_id,
+      parent_info: data.parent_info,
+      id_country: data.id_country,
+      ...this.push.EndpointArn,
+      imei: await deviceId(),
+      referrer_phonenumber: localStorage.getItem('phoneNumberRefAux'),
+    });
+    await openSession(this.storage, data.phone_number, answer, 'token');
+    return answer;
+  }
+
+  listCountries = () => this.api.ask<CountryRecord[] | null>('signup/listCountries');
+  /** The address of the customer's contract. */
+  getAgreements = () => this.api.ask<{ url: string }>('signup/getAgreements');
+  /** The e-mail address of an account, masked. */
+  getEmailByPhone = (phonenumber: string) => this.api.POST<string>('signup/emailMask', { phonenumber });
+
+  /** Whether this device may sign in with biometrics. */
+  consultBiometrics = async (phonenumber: string): Promise<boolean> => {
+    const body = { phonenumber, imei: await deviceId() };
+    const answer = await this.api.POST('signup/consultBiometrics', body).catch(() => false);
+    return answer === true || answer === 'true';
+  };
+  /** The secret that the device keeps for biometric sign-in. */
+  registerBiometrics = async () => {
+    const body = { imei: await deviceId() };
+    return (await this.api.POST<{ token: string }>('signup/registerBiometrics', body, TOKEN)).token;
+  };
+
+  getLastConnection = () => this.api.ask<{ user_last_connection: string }>('signup/getlastconnection', TOKEN);
+  sendConfirmationEmail = async () => statusFlag(await this.api.ask('signup/sendConfirmationEmail', TOKEN));
+  sendCurrentLocation = async (position: { latitude: number; longitude: number }) =>
+    statusFlag(await this.api.POST('signup/savelocation', position, TOKEN));
+
+  verifyCifin = (query: CifinQuery) => this.withoutStatus('signup/cifin', query);
+  verifyKonivin = (query: Pick<CifinQuery, 'document_number' | 'log_signup_id'>) =>
+    this.withoutStatus('signup/konivin', query);
+  getUserLock = () => this.api.ask<unknown>('signup/getuserlocks', TOKEN);
+  async createDeepLink(link: object): Promise<object> {
+    const answer = await this.api.NormalPOST<unknown>(shortener, link);
+    if (!answer || typeof answer !== 'object') throw new BareFailure(401);
+    return answer;
+  }
+
+  private async withoutStatus(path: string, query: object): Promise<unknown> {
+    const answer = await this.api.POST<{ status?: unknown } | null>(path, query);
+    if (answer?.status) throw answer;
+    return answer;
+  }
+}

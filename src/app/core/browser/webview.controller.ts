@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
+import { environment } from '@environment';
+import { createAnimation } from '@ionic/core/components';
+import { ToolBarType } from '../native/in-app-browser';
+import { IdleProvider } from '../session/idle.provider';
+import { ModalProvider } from '../overlays/modal.provider';
+import { OutsidePage, secureAddress, type Target } from './outside-page';
+
+const OPTIONS = {
+  toolbarType: ToolBarType.COMPACT,
+  toolbarColor: '#FFFFFF',
+  toolbarTextColor: environment.colors.green_dark,
+  visibleTitle: false,
+};
+
+const fadeOut = (modal: HTMLElement) =>
+  createAnimation().addElement(modal).duration(150).easing('ease-out').fromTo('opacity', 1, 0.01);
+
+/** Outside pages over a blank ground; nobody has to touch the application meanwhile. */
+@Injectable({ providedIn: 'root' })
+export class WebviewController {
+  private readonly modals = inject(ModalProvider);
+  private readonly idle = inject(IdleProvider);
+  private readonly sanitizer = inject(DomSanitizer);
+
+  async open(url: string, target: Target = '_blank'): Promise<OutsidePage> {
+    const ground = target === '_blank' ? await this.presentGround() : undefined;
+    try {
+      const page = await OutsidePage.open(url, target, OPTIONS, () => {
+        this.idle.restart();
+        void ground?.dismiss();
+      });
+      this.idle.pause();
+      return page;
+    } catch (failure) {
+      void ground?.dismiss();
+      throw failure;
+    }
+  }
+
+  /** Inside the application, under a bar with "Cerrar". */
+  async openIframe(url: string, data?: unknown): Promise<void> {
+    const componentProps = { url: this.sanitizeUrl(url), data };
+    const { IframeWebviewModalComponent: component } =
+      await import('@ui/webview/iframe-webview-modal.component');
+    await this.modals.present({ component, componentProps });
+  }
+
+  sanitizeUrl = (url: string): SafeResourceUrl =>
+    this.sanitizer.bypassSecurityTrustResourceUrl(secureAddress(url));
+
+  private async presentGround(): Promise<HTMLIonModalElement> {
+    const { WebviewModalComponent: component } = await import('@ui/webview/webview-modal.component');
+    const modal = await this.modals.createModal({ component, leaveAnimation: fadeOut });
+    void modal.present();
+    return modal;
+  }
+}

@@ -1,0 +1,81 @@
+import { inject, Injectable } from '@angular/core';
+import { CapacitorException } from '@capacitor/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { failureText, isFailure, NO_REASON, SessionEnded, splitMessage } from '../backend/client/failure';
+import { arriveFrom } from '../overlays/arrive-from';
+
+export interface AlertModalAction {
+  title: string;
+  action?: () => unknown;
+  type?: 'info' | 'error';
+  closeAlert?: boolean;
+}
+
+export interface AlertModalProps {
+  type?: 'info' | 'error';
+  title: string;
+  /** "##bold##", "[label](address)", new lines, and markup, which is sanitised. */
+  message: string;
+  /** The title of the one button, or several buttons. */
+  actions?: string | AlertModalAction[];
+}
+
+/** The title of the chosen button; absent when the card was closed otherwise. */
+export interface AlertModalResult {
+  actionName?: string;
+}
+
+/** The application's own alert card. */
+@Injectable({ providedIn: 'root' })
+export class AlertModalController {
+  private readonly modals = inject(ModalController);
+
+  /** Resolves when the card is on screen. */
+  open = (props: AlertModalProps): Promise<AlertModalHandle> => this.show(props);
+
+  /** Resolves once the customer has closed the card: `const { actionName } = await alerts.confirm({ … })` */
+  confirm = async (props: AlertModalProps): Promise<AlertModalResult> =>
+    (await this.open(props)).onDidClose();
+
+  /** The same card for a message that is markup throughout. */
+  openHtml = (props: AlertModalProps): Promise<AlertModalHandle> => this.show({ ...props, isHtml: true });
+
+  /** Tells a failure in words for the customer; the end of the session has a page of its own. */
+  async fromError(error: unknown): Promise<AlertModalHandle> {
+    if (error instanceof SessionEnded) return new AlertModalHandle();
+    return this.open({ type: 'error', actions: 'volver', ...errorText(error) });
+  }
+
+  private async show(componentProps: AlertModalProps & { isHtml?: boolean }): Promise<AlertModalHandle> {
+    const { AlertComponent } = await import('@ui/alert/alert.component');
+    const modal = await this.modals.create({
+      component: AlertComponent,
+      componentProps: { ...componentProps },
+      cssClass: 'tavlo-aler-modal',
+      mode: 'md',
+      ...arriveFrom('below', 200),
+    });
+    await modal.present();
+    return new AlertModalHandle(modal);
+  }
+}
+
+/** An opened card; without one it counts as closed. */
+export class AlertModalHandle {
+  constructor(private readonly modal?: HTMLIonModalElement) {}
+
+  onDidClose = async (): Promise<AlertModalResult> =>
+    (await this.modal?.onDidDismiss<AlertModalResult>())?.data ?? {};
+  onWillClose = async (): Promise<AlertModalResult> =>
+    (await this.modal?.onWillDismiss<AlertModalResult>())?.data ?? {};
+  close = async (actionName?: string): Promise<void> => void (await this.modal?.dismiss({ actionName }));
+}
+
+function errorText(error: unknown) {
+  const title = 'Hubo un error';
+  if (isFailure(error)) return failureText(error, title, NO_REASON);
+  // Plugins write their own sentences, bars included.
+  if (error instanceof CapacitorException) return { title, message: error.message };
+  if (error instanceof Error) return splitMessage(error.message, title);
+  return { title, message: 'Por favor vuelve a intentarlo mas tarde.' };
+}

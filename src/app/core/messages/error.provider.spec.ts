@@ -1,0 +1,70 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { CapacitorException } from '@capacitor/core';
+import { ModalController } from '@ionic/angular/modal-controller';
+import { BareFailure, SessionEnded } from '../backend/client/failure';
+import { AlertModalController } from './alert-modal.controller';
+import { AlertService } from './alert.service';
+import { ErrorProvider } from './error.provider';
+import { AlertProvider } from './alert.provider';
+
+const refused = (message?: string) =>
+  new HttpErrorResponse({ status: 409, error: { message }, url: '/api/money/send?apiKey=123456' });
+const shownAlert = vi.fn();
+const createdModal = vi.fn();
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  createdModal.mockResolvedValue({ present: async () => undefined });
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AlertProvider, useValue: { alertOptions: shownAlert } },
+      { provide: ModalController, useValue: { create: createdModal } },
+    ],
+  });
+});
+
+const general = ['Se ha presentado un inconveniente', 'No se ha completado la operación. Intenta más tarde.'];
+
+it.each([
+  [refused('Tope|Ya tienes 5 metas|x'), ['Tope', 'Ya tienes 5 metas']],
+  [refused('Sin saldo'), ['Sin saldo', general[1]]],
+  [refused(), general],
+  [new BareFailure(500), general],
+  [new Error('PIN inválido|Intenta de nuevo'), ['PIN inválido', 'Intenta de nuevo']],
+  [undefined, general],
+])('alerts with what the backend said, never with the address of the call: %#', async (error, texts) => {
+  await TestBed.inject(ErrorProvider).setErrorAlert(error);
+  const { header, message } = shownAlert.mock.calls[0][0];
+  expect([header, message]).toEqual(texts);
+});
+
+const later = ['Hubo un error', 'Algo salió mal. Por favor, intenta más tarde.'];
+
+it.each([
+  [refused('Tope|Ya tienes 5 metas'), ['Tope', 'Ya tienes 5 metas']],
+  [refused('Sin saldo|'), ['Hubo un error', 'Sin saldo']],
+  [refused(), later],
+  [new CapacitorException('Sensor|bloqueado'), ['Hubo un error', 'Sensor|bloqueado']],
+  [new Error('Permiso|Activa el GPS'), ['Permiso', 'Activa el GPS']],
+  ['texto', ['Hubo un error', 'Por favor vuelve a intentarlo mas tarde.']],
+])('opens a card for any error: %#', async (error, texts) => {
+  await TestBed.inject(AlertModalController).fromError(error);
+  const { title, message, type } = createdModal.mock.calls[0][0].componentProps;
+  expect([title, message, type]).toEqual([...texts, 'error']);
+});
+
+it('says nothing about a call that ended the session', async () => {
+  const errors = TestBed.inject(ErrorProvider);
+  const ended = new SessionEnded();
+  await errors.setErrorAlert(ended);
+  await errors.present(ended);
+  const card = await TestBed.inject(AlertModalController).fromError(ended);
+  expect(await card.onDidClose()).toEqual({});
+  expect([shownAlert, createdModal].flatMap((spy) => spy.mock.calls)).toEqual([]);
+});
+
+it('shows the general error for a key that the table lacks', async () => {
+  await TestBed.inject(AlertService).presentAlert('error:cofres:transaccion');
+  expect(shownAlert.mock.calls[0][0].message).toBe(general[1]);
+});

@@ -1,0 +1,22 @@
+import { inject, Injectable } from '@angular/core';
+import { SystemBrowser } from '../native/in-app-browser';
+import { WebviewController } from '../browser/webview.controller';
+
+/** Links inside messages. Their text may come from outside, so only secure pages, mail and the telephone open. */
+@Injectable({ providedIn: 'root' })
+export class MessageLinks {
+  private readonly webview = inject(WebviewController);
+
+  /** For clicks on whatever shows a message: no link ever takes the application's own place. */
+  async follow(event: Event): Promise<void> {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href], [data-url]');
+    if (!link) return;
+    event.preventDefault();
+    const address = link.dataset['url'] ?? link.href;
+    const opening: Promise<unknown> = /^(mailto|tel):/i.test(address)
+      ? SystemBrowser.open(address)
+      : this.webview.open(address);
+    // A refused address stays closed.
+    await opening.catch(() => undefined);
+  }
+}
