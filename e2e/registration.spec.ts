@@ -1,6 +1,6 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
-import { expect, test } from './test.ts';
 import { PERSON, register } from './registration.ts';
+import { expect, test } from './test.ts';
 
 const PHONE = '573005550000';
 test('an adult registers from the carousel to the home page, and signs in with the new PIN', async ({

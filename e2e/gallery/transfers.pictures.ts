@@ -1,7 +1,7 @@
-import { answer, refuse } from '../test.ts';
 import { address } from '../address.ts';
 import { typeDigits, typePin } from '../keypads.ts';
 import { openSignedIn } from '../signed-in.ts';
+import { answer, refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
 
 const home = '/dashboard-menu/home';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { failureText, isRefusal, SessionEnded } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
 import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
 

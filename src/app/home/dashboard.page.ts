@@ -1,24 +1,26 @@
 import { Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FacadeApi } from '@core/backend/facade-api';
-import { arriveFrom } from '@core/overlays/arrive-from';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { setErrorUser } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
 import { Pages } from '@core/navigation/pages';
+import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
+import { INBOX } from '@core/navigation/pages/home';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
+import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import type { RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import bell from '@phosphor-icons/core/regular/bell.svg' with { loader: 'text' };
 import gear from '@phosphor-icons/core/regular/gear.svg' with { loader: 'text' };
-import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { delay } from 'rxjs';
 import { DashboardHeroComponent } from './hero/dashboard-hero.component';
@@ -55,7 +57,7 @@ const SHOWN = [
 export class DashboardPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
 
   private readonly userInfoQuery = injectQuery(inject(AccountQueries).userInfo);
@@ -69,7 +71,7 @@ export class DashboardPage {
 
   protected readonly isNotifications = signal(false);
   /** The bell rings for a page. */
-  protected readonly hasInbox = inject(Pages).has('dashboard-menu/home/modal-notifications');
+  protected readonly hasInbox = inject(Pages).has(INBOX);
   protected readonly sections = HOME_SECTIONS;
   protected readonly icons = { bell, gear };
 
@@ -86,7 +88,7 @@ export class DashboardPage {
       if (!profile) return;
       const { email, phone_number, document_number } = profile;
       setErrorUser({ email, username: phone_number, phone_number, document_number });
-      if (!profile.email_status) void this.nav.navigateForward('/dashboard-menu/home/confirm-email');
+      if (!profile.email_status) void this.moves.open(CONFIRM_EMAIL);
     });
   }
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { appVersion, deviceTypeId } from '@core/native/device';
 import { App } from '@core/native/app';
+import { appVersion, deviceTypeId } from '@core/native/device';
 import { Engagement } from '@core/native/engagement';
 import { captureException } from '@core/native/error-tracking';
 import { LiveUpdate } from '@core/native/live-update';

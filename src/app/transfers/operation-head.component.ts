@@ -1,12 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { moneyText } from '@core/format/money';
 import { phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
+import type { TransferAction } from '@core/navigation/pages/transfers';
+import { NavController } from '@ionic/angular/nav-controller';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
-
-/** Whether money is sent or asked for, as it travels between the pages. */
-export type TransferAction = 'send' | 'new-request';
 
 /** Who gets, or is asked for, how much: above the steps of both. */
 @Component({

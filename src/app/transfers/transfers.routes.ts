@@ -1,9 +1,10 @@
 import type { Routes } from '@angular/router';
+import { HOME } from '@core/navigation/pages/roots';
 
 /** Sending money to customers, and asking them for it. */
 export const TRANSFERS_ROUTES: Routes = [
   // Nothing stands here by itself.
-  { path: 'my-money', pathMatch: 'full', redirectTo: '/dashboard-menu/home' },
+  { path: 'my-money', pathMatch: 'full', redirectTo: `/${HOME.address}` },
   {
     path: 'my-money/list-contact',
     loadComponent: () => import('./recipient/list-contact.page').then((file) => file.ListContactPage),

@@ -1,8 +1,8 @@
 import { Component, inject, input, linkedSignal, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Busy } from '@core/overlays/busy';
-import { FacadeDevice } from '@core/device/facade-device';
 import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
 import { environment } from '@environment';

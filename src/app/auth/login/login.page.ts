@@ -1,13 +1,13 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
-import { FacadeApi } from '@core/backend/facade-api';
 import type { RequestFailure } from '@core/backend/client/failure';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
+import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Keyboard } from '@core/native/keyboard';
 import { Moves } from '@core/navigation/moves';
 import { params } from '@core/navigation/page-params';
+import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
 import { IonContent } from '@ionic/angular/ion-content';

@@ -2,8 +2,8 @@ import { inject } from '@angular/core';
 import type { Routes } from '@angular/router';
 import { burstLockGuard } from './guards/burst-lock.guard';
 import { locationPermissionGuard } from './guards/location-permission.guard';
-import { RegisterFormGuard } from './older/register-form.guard';
 import { NoticePage, NOTICES } from './notices/notice.page';
+import { RegisterFormGuard } from './older/register-form.guard';
 
 export const REGISTER_ROUTES: Routes = [
   {

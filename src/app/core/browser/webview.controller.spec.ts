@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { IdleProvider } from '../session/idle.provider';
 import { ModalProvider } from '../overlays/modal.provider';
+import { IdleProvider } from '../session/idle.provider';
 import { OutsidePage } from './outside-page';
 import { WebviewController } from './webview.controller';
 

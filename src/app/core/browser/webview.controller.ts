@@ -3,8 +3,8 @@ import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
 import { environment } from '@environment';
 import { createAnimation } from '@ionic/core/components';
 import { ToolBarType } from '../native/in-app-browser';
-import { IdleProvider } from '../session/idle.provider';
 import { ModalProvider } from '../overlays/modal.provider';
+import { IdleProvider } from '../session/idle.provider';
 import { OutsidePage, secureAddress, type Target } from './outside-page';
 
 const OPTIONS = {

@@ -1,28 +1,28 @@
 import { Injectable } from '@angular/core';
+import { AppbrowserProvider } from '../browser/appbrowser.provider';
+import { WebviewController } from '../browser/webview.controller';
 import { facadeOf } from '../facade';
+import { AlertProvider } from '../messages/alert.provider';
+import { ErrorProvider } from '../messages/error.provider';
+import { PopProvider } from '../messages/pop.provider';
+import { ToastProvider } from '../messages/toast.provider';
 import { DeepLinkService } from '../navigation/deep-link.service';
+import { LoadingProvider } from '../overlays/loading.provider';
+import { ModalProvider } from '../overlays/modal.provider';
+import { PopoverProvider } from '../overlays/popover.provider';
 import { IdleProvider } from '../session/idle.provider';
 import { StorageProvider } from '../session/storage.provider';
-import { AlertProvider } from '../messages/alert.provider';
 import { AnalyticsProvider } from './analytics.provider';
-import { AppbrowserProvider } from '../browser/appbrowser.provider';
 import { BarProvider } from './bar.provider';
 import { BiometricController } from './biometric.controller';
-import { ErrorProvider } from '../messages/error.provider';
 import { GeolocationProvider } from './geolocation.provider';
 import { InstallReferrerProvider } from './install-referrer.provider';
 import { KeyboardProvider } from './keyboard.provider';
-import { LoadingProvider } from '../overlays/loading.provider';
-import { ModalProvider } from '../overlays/modal.provider';
 import { PermissionModalProvider } from './permission-modal.provider';
-import { PopProvider } from '../messages/pop.provider';
-import { PopoverProvider } from '../overlays/popover.provider';
 import { PushProvider } from './push.provider';
 import { SocialEventsProvider } from './social-events.provider';
 import { TapticEngine } from './taptic-engine';
-import { ToastProvider } from '../messages/toast.provider';
 import { UtilsProvider } from './utils.provider';
-import { WebviewController } from '../browser/webview.controller';
 
 /** The one door to the device, overlay and message services. */
 @Injectable({ providedIn: 'root' })

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { AlertOptions } from '@ionic/angular';
 import { AlertController } from '@ionic/angular/alert-controller';
-import { HardwareBack } from '../navigation/hardware-back';
 import { captureException } from '../native/error-tracking';
+import { HardwareBack } from '../navigation/hardware-back';
 import { StorageProvider } from '../session/storage.provider';
 import { MessageLinks } from './message-links';
 

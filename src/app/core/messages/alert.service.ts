@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { AlertButton } from '@ionic/angular';
+import { AlertProvider } from './alert.provider';
 import type { AlertDialogOptions } from './alerts/alert-options';
 import { ALERT_SERVICE_ALERTS, SIMPLE_ALERTS } from './alerts/service-alerts';
-import { AlertProvider } from './alert.provider';
 
 /** Its label is one blank: drawn as a cross. */
 export const CLOSE: AlertButton = {

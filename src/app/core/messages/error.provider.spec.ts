@@ -4,9 +4,9 @@ import { CapacitorException } from '@capacitor/core';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { BareFailure, SessionEnded } from '../backend/client/failure';
 import { AlertModalController } from './alert-modal.controller';
+import { AlertProvider } from './alert.provider';
 import { AlertService } from './alert.service';
 import { ErrorProvider } from './error.provider';
-import { AlertProvider } from './alert.provider';
 
 const refused = (message?: string) =>
   new HttpErrorResponse({ status: 409, error: { message }, url: '/api/money/send?apiKey=123456' });

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { SystemBrowser } from '../native/in-app-browser';
 import { WebviewController } from '../browser/webview.controller';
+import { SystemBrowser } from '../native/in-app-browser';
 
 /** Links inside messages. Their text may come from outside, so only secure pages, mail and the telephone open. */
 @Injectable({ providedIn: 'root' })

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { MoneyProvider } from '../backend/money/money.provider';
 import { StorageProvider } from '../session/storage.provider';
-import { PopProvider } from './pop.provider';
 import { AlertProvider } from './alert.provider';
+import { PopProvider } from './pop.provider';
 
 const present = vi.fn();
 const details = vi.fn();

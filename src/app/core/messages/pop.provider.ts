@@ -7,9 +7,9 @@ import { formatDate } from '../format/dates';
 import { escapeMarkup, fillPlaceholders } from '../format/markup';
 import { moneyText } from '../format/money';
 import { StorageProvider } from '../session/storage.provider';
+import { AlertProvider } from './alert.provider';
 import type { AlertDialogOptions } from './alerts/alert-options';
 import { POP_ALERTS } from './alerts/pop-alerts';
-import { AlertProvider } from './alert.provider';
 
 /** A movement as the details dialog reads it. */
 type Details = Partial<Record<string, unknown>> & { status?: unknown };

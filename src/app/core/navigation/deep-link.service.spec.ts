@@ -1,11 +1,13 @@
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { NavController } from '@ionic/angular/nav-controller';
-import { Overlays } from '../overlays/overlays';
 import { App } from '../native/app';
 import '../native/browser/device';
+import { Overlays } from '../overlays/overlays';
 import { type DeepLinkRoute, DeepLinkService, type DeepLinkStrategy } from './deep-link.service';
 import { Moves } from './moves';
+import { page } from './page';
+
+const MAPS = page('home/maps');
 
 const served: unknown[] = [];
 
@@ -15,7 +17,7 @@ class Recorder implements DeepLinkStrategy {
 }
 
 const ROUTES: DeepLinkRoute[] = [
-  { path: 'mapa', withAuth: true, pageUrl: 'home/maps', queryParams: { QUIB: 'true' } },
+  { path: 'mapa', withAuth: true, page: MAPS, queryParams: { QUIB: 'true' } },
   { path: 'metas', withAuth: true, strategy: async () => Recorder },
   { path: 'didit', strategy: async () => Recorder },
 ];
@@ -23,18 +25,17 @@ const ROUTES: DeepLinkRoute[] = [
 function setUp() {
   served.length = 0;
   const goHome = vi.fn();
-  const navigateForward = vi.fn();
+  const open = vi.fn();
   const closeAllModals = vi.fn();
   TestBed.configureTestingModule({
     providers: [
-      { provide: Moves, useValue: { goHome } },
-      { provide: NavController, useValue: { navigateForward } },
+      { provide: Moves, useValue: { goHome, open } },
       { provide: Overlays, useValue: { closeAllModals } },
     ],
   });
   const links = TestBed.inject(DeepLinkService);
   links.initialize(ROUTES);
-  return { links, goHome, navigateForward, closeAllModals };
+  return { links, goHome, opened: open, closeAllModals };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -46,7 +47,7 @@ afterEach(async () => {
 });
 
 it('collects links while the application starts; of those that wait for the home the last one counts', async () => {
-  const { links, goHome, navigateForward, closeAllModals } = setUp();
+  const { links, goHome, opened, closeAllModals } = setUp();
   await open('tavlo://metas');
   await open('tavlo://mapa?QUIB=false&other=1');
   expect(links.hasDeeplink()).toBe(false);
@@ -55,7 +56,7 @@ it('collects links while the application starts; of those that wait for the home
   expect(goHome).toHaveBeenCalled();
   expect(links.hasDeeplink()).toBe(true);
   await Promise.all([links.resolve(), links.resolve()]);
-  expect(navigateForward.mock.calls).toEqual([['home/maps', { queryParams: { QUIB: 'true' } }]]);
+  expect(opened.mock.calls).toEqual([[MAPS, { QUIB: 'true' }]]);
   expect(closeAllModals.mock.calls).toEqual([[{ deeplink: true }]]);
   expect(served).toEqual([]);
 });

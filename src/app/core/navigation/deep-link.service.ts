@@ -1,12 +1,12 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { BehaviorSubject } from 'rxjs';
-import { Overlays } from '../overlays/overlays';
 import { App } from '../native/app';
 import { captureException } from '../native/error-tracking';
+import { Overlays } from '../overlays/overlays';
 import { StorageProvider } from '../session/storage.provider';
 import { type AppLink, appLink } from './app-link';
 import { Moves } from './moves';
+import type { Page } from './page';
 
 export interface DeepLinkStrategy {
   resolve(args: { params: Record<string, string> }): Promise<unknown>;
@@ -19,13 +19,12 @@ export type DeepLinkRoute = {
   withAuth?: boolean;
   /** Fixed; they win over those of the link, which a page never gets. */
   queryParams?: Record<string, string>;
-} & ({ pageUrl: string } | { strategy: () => Promise<Type<DeepLinkStrategy>> });
+} & ({ page: Page } | { strategy: () => Promise<Type<DeepLinkStrategy>> });
 
 /** Keeps the last link "tavlo://…" until it can be served. */
 @Injectable({ providedIn: 'root' })
 export class DeepLinkService {
   private readonly injector = inject(Injector);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly overlays = inject(Overlays);
   private readonly storage = inject(StorageProvider);
@@ -66,8 +65,8 @@ export class DeepLinkService {
     const { route, params } = this.pending;
     this.pending = undefined;
     await this.overlays.closeAllModals({ deeplink: true });
-    if ('pageUrl' in route) {
-      await this.nav.navigateForward(route.pageUrl, { queryParams: route.queryParams });
+    if ('page' in route) {
+      await this.moves.open(route.page, route.queryParams);
     } else {
       const strategy = this.injector.get(await route.strategy());
       const served = strategy.resolve({ params: { ...params, ...route.queryParams } });

@@ -1,34 +1,33 @@
-import { inject, Injectable, type Signal, signal } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Router, type Routes } from '@angular/router';
+import type { Page } from './page';
 
 /** What the route tables know: a menu shows only entries that lead somewhere. */
 @Injectable({ providedIn: 'root' })
 export class Pages {
   private readonly router = inject(Router);
+  /** Tables that arrive later, by the path below which they stand. */
+  private readonly loaded = new Map<string, Routes>();
 
-  /** Whether a page exists; false until that is known. */
-  has(page: string): Signal<boolean> {
-    const exists = signal(false);
-    void hasPage(this.router.config, page).then((found) => exists.set(found));
-    return exists.asReadonly();
+  /** Hands a table on, which is known before its first page stands. */
+  learn(path: string, table: Routes): Routes {
+    this.loaded.set(path, table);
+    return table;
   }
 
-  /** The entries whose `page` exists, written without a slash in front; one without a page always does. */
-  async existing<Entry extends { page?: string }>(entries: readonly Entry[]): Promise<Entry[]> {
-    const found = await Promise.all(
-      entries.map(({ page }) => page === undefined || hasPage(this.router.config, page)),
-    );
-    return entries.filter((_, index) => found[index]);
-  }
-}
+  has = ({ address }: Page): boolean => this.find(this.router.config, address);
 
-/** The tables of other areas are loaded on the way, their pages are not. */
-async function hasPage(routes: Routes, address: string): Promise<boolean> {
-  for (const { path = '', redirectTo, children, loadChildren } of routes) {
-    if (path === '**' || redirectTo !== undefined || !`${address}/`.startsWith(path && `${path}/`)) continue;
-    const rest = path ? address.slice(path.length + 1) : address;
-    const below = children ?? ((await loadChildren?.()) as Routes | undefined);
-    if (below ? await hasPage(below, rest) : !rest) return true;
+  /** The entries whose page exists; one without a page always does. */
+  existing = <Entry extends { page?: Page }>(entries: readonly Entry[]): Entry[] =>
+    entries.filter(({ page }) => !page || this.has(page));
+
+  private find(routes: Routes, address: string): boolean {
+    return routes.some(({ path = '', redirectTo, children, loadChildren }) => {
+      if (path === '**' || redirectTo !== undefined || !`${address}/`.startsWith(path && `${path}/`))
+        return false;
+      const rest = path ? address.slice(path.length + 1) : address;
+      const below = children ?? (loadChildren && this.loaded.get(path));
+      return below ? this.find(below, rest) : !rest;
+    });
   }
-  return false;
 }

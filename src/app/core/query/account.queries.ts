@@ -3,10 +3,10 @@ import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { AccountType, AvailableBalance, UserDocument, UserInfo } from '../backend/account/account.types';
 import { ApiContext } from '../backend/client/http-payload.interceptors';
+import { asList } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
 import type { PocketBalance } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import { asList } from '../backend/client/readers';
 import type { QueryDefinition } from './query';
 import { type QueryKey, QueryKeys } from './query-keys';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProvider } from '../backend/client/api.provider';
 import { ContactsProvider, ContactType } from '../backend/account/contacts.provider';
+import { ApiProvider } from '../backend/client/api.provider';
+import { asList } from '../backend/client/readers';
 import type { VaultId } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import { asList } from '../backend/client/readers';
 import { normalizeContactNumber } from '../format/phone';
 import { Contacts } from '../native/contacts';
 import type { QueryDefinition } from './query';

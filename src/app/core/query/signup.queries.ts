@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { asList } from '../backend/client/readers';
 import { SignUpProvider } from '../backend/sign-up/sign-up.provider';
 import type { CountryRecord } from '../backend/sign-up/sign-up.types';
-import { asList } from '../backend/client/readers';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
 

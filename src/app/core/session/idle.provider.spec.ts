@@ -3,9 +3,9 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { ApiProvider, TOKEN } from '../backend/client/api.provider';
 import { BareFailure, SessionEnded } from '../backend/client/failure';
-import { Overlays } from '../overlays/overlays';
 import { setErrorUser } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
+import { Overlays } from '../overlays/overlays';
 import { IdleProvider } from './idle.provider';
 
 const minutes = (count: number) => vi.advanceTimersByTimeAsync(count * 60_000);

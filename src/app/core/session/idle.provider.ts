@@ -3,10 +3,10 @@ import type { PluginListenerHandle } from '@capacitor/core';
 import { environment } from '@environment';
 import { ApiProvider } from '../backend/client/api.provider';
 import { OutsidePage } from '../browser/outside-page';
-import { Overlays } from '../overlays/overlays';
 import { App } from '../native/app';
 import { setErrorUser } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
+import { Overlays } from '../overlays/overlays';
 import { QUERY_CLIENT } from '../query/query';
 import { StorageProvider } from './storage.provider';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { EngagementService } from '@core/device/engagement.service';
 import { SocialEventsProvider } from '@core/device/social-events.provider';
-import { NavController } from '@ionic/angular/nav-controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
 import { Openers } from '../openers';
 import type { MenuEvents, MenuTarget } from './menu-entries';
 
@@ -12,17 +12,17 @@ import type { MenuEvents, MenuTarget } from './menu-entries';
 export class MenuActions {
   private readonly openers = inject(Openers);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly analytics = inject(AnalyticsProvider);
   private readonly engagement = inject(EngagementService);
   private readonly social = inject(SocialEventsProvider);
 
-  async open({ events, open, page, queryParams, isRoot }: MenuTarget): Promise<void> {
+  async open({ events, open, page, given, isRoot }: MenuTarget): Promise<void> {
     this.track(events);
     try {
       if (open) await open(this.openers);
-      else if (isRoot) await this.nav.navigateRoot(page, { queryParams, animationDirection: 'forward' });
-      else await this.nav.navigateForward(page, { queryParams });
+      else if (isRoot) await this.moves.toRoot(page, given);
+      else await this.moves.open(page, given);
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

@@ -1,9 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
+import type { Page } from '@core/navigation/page';
+import { Pages } from '@core/navigation/pages';
+import { MAPS } from '@core/navigation/pages/cash';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
-import { Pages } from '@core/navigation/pages';
 import putInOpen from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
 import takeOutOpen from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };
 import menu from '@phosphor-icons/core/fill/squares-four-fill.svg' with { loader: 'text' };
@@ -24,13 +26,12 @@ interface BarButton {
   icon: string;
   /** While its sheet is open. */
   iconOpen?: string;
-  page?: string;
+  page?: Page;
   entries?: readonly MenuEntry[];
 }
 
-const MAP = 'dashboard-menu/home/maps';
 const BUTTONS: readonly BarButton[] = [
-  { label: 'Mapa', id: 'HomeDivMap', icon: map, page: MAP },
+  { label: 'Mapa', id: 'HomeDivMap', icon: map, page: MAPS },
   {
     label: 'Sacar',
     id: 'HomeDivTakeMoneyOut',
@@ -55,14 +56,10 @@ export class MenuBottomComponent {
   private readonly modals = inject(ModalProvider);
   private readonly actions = inject(MenuActions);
 
-  protected readonly menuItems = signal<BarButton[]>([]);
+  protected readonly menuItems = buttonsOf(inject(Pages));
   /** The button whose sheet is on screen. */
   protected readonly optionSelected = signal<BarButton['label'] | undefined>(undefined);
   private modalInstance?: HTMLIonModalElement;
-
-  constructor() {
-    void this.findButtons(inject(Pages));
-  }
 
   /** One tap opens one thing: whatever is tapped until it stands is dropped. */
   protected readonly openOption = oneAtATime(async (button: BarButton) => {
@@ -75,7 +72,7 @@ export class MenuBottomComponent {
   private async open(button: BarButton, wasSheetOpen: boolean): Promise<unknown> {
     switch (button.label) {
       case 'Mapa':
-        return this.actions.open({ page: MAP, isRoot: true, events: {} });
+        return this.actions.open({ page: MAPS, isRoot: true, events: {} });
       case 'Sacar':
         this.actions.track({
           analytics: 'Select_withdraw',
@@ -125,13 +122,11 @@ export class MenuBottomComponent {
     });
     await modal.present();
   }
-
-  /** A sheet without entries has no button. */
-  private async findButtons(pages: Pages): Promise<void> {
-    const buttons = (await pages.existing(BUTTONS)).map(async (button) => ({
-      ...button,
-      entries: button.entries && (await pages.existing(button.entries)),
-    }));
-    this.menuItems.set((await Promise.all(buttons)).filter(({ entries }) => entries?.length !== 0));
-  }
 }
+
+/** A sheet without entries has no button. */
+const buttonsOf = (pages: Pages): BarButton[] =>
+  pages
+    .existing(BUTTONS)
+    .map((button) => ({ ...button, entries: button.entries && pages.existing(button.entries) }))
+    .filter(({ entries }) => entries?.length !== 0);

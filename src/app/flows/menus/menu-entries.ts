@@ -1,4 +1,10 @@
-import type { Params } from '@angular/router';
+import { type Page, to } from '@core/navigation/page';
+import { BANK_ACCOUNTS, RECEIVING_DATA } from '@core/navigation/pages/bank';
+import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
+import { COMMUNITIES } from '@core/navigation/pages/communities';
+import { STORE } from '@core/navigation/pages/home';
+import { GOALS, POCKETS, QUIB } from '@core/navigation/pages/savings';
+import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import type { Openers } from '../openers';
 
 /** What a tap is called where taps are counted. */
@@ -13,10 +19,10 @@ export interface MenuEvents {
 
 export interface MenuTarget {
   /** What leads there is shown once this page exists. */
-  page: string;
+  page: Page;
+  given?: object;
   /** The page becomes the only one. */
   isRoot?: boolean;
-  queryParams?: Params;
   /** In place of going straight to the page. */
   open?: (openers: Openers) => Promise<void>;
   events: MenuEvents;
@@ -37,7 +43,7 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Enviar',
     description: 'A otra cuenta tavlo',
     icon: `${ICONS}/enviar.svg`,
-    page: 'dashboard-menu/home/my-money/list-contact',
+    page: RECIPIENTS,
     open: (openers) => openers.openRecipientList('send'),
     events: { transaction: 'Sent', analytics: 'Select_Sent_P2P' },
   },
@@ -46,7 +52,7 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Transferencia',
     description: 'A cuenta de otro banco',
     icon: `${ICONS}/transferencia.svg`,
-    page: 'dashboard-menu/home/ach/ach-cuentas-inscritas',
+    page: BANK_ACCOUNTS,
     open: (openers) => openers.openBankTransfer(),
     events: { social: 'Bank Transfer', transaction: 'Transfer', analytics: 'Select_Transfer' },
   },
@@ -55,8 +61,7 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Pagar',
     description: 'En un comercio aliado',
     icon: `${ICONS}/comprar.svg`,
-    page: 'dashboard-menu/home/money-response-transaction',
-    queryParams: { reference: 'retipago' },
+    ...to(POINT_CODE, { reference: 'retipago' }),
     events: { transaction: 'Pay_commercial', analytics: 'Select_Pay_Commercial' },
   },
   {
@@ -64,7 +69,7 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Retirar',
     description: 'En un corresponsal tavlo',
     icon: `${ICONS}/Retirar_Icon.svg`,
-    page: 'dashboard-menu/home/retiro',
+    page: WITHDRAWAL,
     open: (openers) => openers.openWithdrawal(),
     events: { transaction: 'Withdraw', analytics: 'Select_Withdrawal_Corresponsal' },
   },
@@ -75,7 +80,7 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
     title: 'Solicitar',
     description: 'A otra cuenta tavlo',
     icon: `${ICONS}/solicitar.svg`,
-    page: 'dashboard-menu/home/my-money/list-contact',
+    page: RECIPIENTS,
     open: (openers) => openers.openRecipientList('new-request'),
     events: { transaction: 'Solicit_P2P', analytics: 'Select_Solicit_P2P' },
   },
@@ -83,36 +88,34 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
     title: 'Transferencias',
     description: 'Desde otro banco',
     icon: `${ICONS}/sacar-comprar.svg`,
-    page: 'dashboard-menu/home/ach/ach-account-info',
+    page: RECEIVING_DATA,
     events: { transaction: 'Solicit_ACH', analytics: 'Select_Solicit_ACH' },
   },
   {
     title: 'Depositar',
     description: 'En corresponsal',
     icon: `${ICONS}/depositar.svg`,
-    page: 'dashboard-menu/home/maps',
-    isRoot: true,
-    queryParams: {
+    ...to(MAPS, {
       QUIB: false,
       CORRESPONSAL_QUIB: true,
       COMERCIO_ALIADO: false,
       ALIADO_PERSONA_NATURAL: false,
-    },
+    }),
+    isRoot: true,
     events: { transaction: 'Deposit_Correspondant_info', analytics: 'Select_Deposit_Correspondant_Info' },
   },
   {
     title: 'Depositar',
     description: 'En un Quib',
     icon: `${ICONS}/depositar.svg`,
-    page: 'dashboard-menu/home/maps',
-    isRoot: true,
-    queryParams: {
+    ...to(MAPS, {
       QUIB: true,
       CORRESPONSAL_QUIB: false,
       COMERCIO_ALIADO: false,
       ALIADO_PERSONA_NATURAL: false,
       QUIB_VISA: true,
-    },
+    }),
+    isRoot: true,
     events: { transaction: 'Deposit_Quib_map', analytics: 'Select_Deposit_Quib_Map' },
   },
 ];
@@ -124,7 +127,7 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'A medida que ahorras y cumples misiones, tu experiencia en Tavlo cambia. Acumula puntos, redime premios y dale un toque personal a tu marrano.',
     icon: `${ICONS}/Quibsombra.svg`,
-    page: 'dashboard-menu/home/quib',
+    page: QUIB,
     isRoot: true,
     events: { analytics: 'Select_My_Quib_Menu' },
   },
@@ -134,7 +137,7 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Descubre todos los servicios  que te ofrece Tienda Tavlo (seguros, pago de facturas, recargas móviles, compra suscripciones).',
     icon: 'assets/images/bazar/bazar_logo.svg',
-    page: 'dashboard-menu/home/bazar',
+    page: STORE,
     events: {
       analytics: 'Select_Store_Menu',
       engagement: 'Select Store Menu',
@@ -147,7 +150,7 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Separa una parte de tus ahorros en una de las comunidades de nuestros aliados para acceder a beneficios exclusivos.',
     icon: 'assets/icon/dashboard/slide-options/Metas-ico-home.svg',
-    page: 'dashboard-menu/home/community-list',
+    page: COMMUNITIES,
     isRoot: true,
     events: { analytics: 'Select_Communites_Menu' },
   },
@@ -157,7 +160,7 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Crea metas para darle un propósito a tu ahorro. El dinero que dediques a cada meta queda separado de tu saldo y protegido de gastos diarios.',
     icon: 'assets/icon/dashboard/slide-options/icono_meta.svg',
-    page: 'dashboard-menu/home/goal-list',
+    page: GOALS,
     events: { analytics: 'Select_Goal_Menu' },
   },
   {
@@ -166,7 +169,7 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Separa tu dinero para darle diferentes fines en tus cofres y así organizar mucho mejor tus finanzas.',
     icon: 'assets/icon/dashboard/slide-options/Cofres icono.svg',
-    page: 'dashboard-menu/home/pocket-list',
+    page: POCKETS,
     open: (openers) => openers.openChests(),
     events: { analytics: 'Select_Coffers_Menu' },
   },

@@ -1,5 +1,7 @@
-import { Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { Pages } from '@core/navigation/pages';
+import { HISTORY } from '@core/navigation/pages/home';
+import { HOME } from '@core/navigation/pages/roots';
 import { IonContent } from '@ionic/angular/ion-content';
 import home from '@phosphor-icons/core/fill/house-fill.svg' with { loader: 'text' };
 import history from '@phosphor-icons/core/regular/clock-counter-clockwise.svg' with { loader: 'text' };
@@ -14,11 +16,11 @@ const FOOTER: readonly (MenuTarget & { id: string; title: string; icon: string }
     id: 'MenuBtnHistory',
     title: 'Historial',
     icon: history,
-    page: 'dashboard-menu/home/mi-historial',
+    page: HISTORY,
     isRoot: true,
     events: { analytics: 'Select_History' },
   },
-  { id: 'MenuBtnHome', title: 'Inicio', icon: home, page: 'dashboard-menu/home', isRoot: true, events: {} },
+  { id: 'MenuBtnHome', title: 'Inicio', icon: home, page: HOME, isRoot: true, events: {} },
 ];
 
 /** The features of the application, over the whole screen. */
@@ -33,14 +35,8 @@ export class MenuMainModal {
   private readonly actions = inject(MenuActions);
 
   readonly entries = input.required<readonly MenuEntry[]>();
-  protected readonly footer = signal<typeof FOOTER>([]);
+  protected readonly footer = inject(Pages).existing(FOOTER);
   protected readonly icons = { close };
-
-  constructor() {
-    void inject(Pages)
-      .existing(FOOTER)
-      .then((buttons) => this.footer.set(buttons));
-  }
 
   protected closeModal = () => this.overlay.dismiss();
 

@@ -1,20 +1,22 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
-import type { Costs } from '@core/backend/money/cost-quote';
-import { FacadeApi } from '@core/backend/facade-api';
 import { backendError, type FailureText, splitMessage } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { Costs } from '@core/backend/money/cost-quote';
 import type { PointCodeResult } from '@core/backend/money/money.types';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { FacadeDevice } from '@core/device/facade-device';
 import { localPhone, phoneText } from '@core/format/phone';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
+import { BANK_ACCOUNTS } from '@core/navigation/pages/bank';
+import { LOANS } from '@core/navigation/pages/loans';
 import { StorageKeys } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ConfirmationPinComponent } from '@ui/pad/confirmation-pin.component';
-import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { MoneyOrders } from '../money-orders';
 import { VoucherProvider } from '../receipt/voucher.provider';
 import {
@@ -23,11 +25,10 @@ import {
   type OperationReference,
   type Order,
 } from './money-operations';
+import type { MONEY_PIN } from './money-pin';
 import { OpenTransfers } from './open-transfers';
 import { TransactionErrorMessages } from './transaction-error-messages';
 
-const ACCOUNTS = '/dashboard-menu/home/ach/ach-cuentas-inscritas';
-const LOANS = '/dashboard-menu/home/credit-list';
 const TRIES = 3;
 
 const LIMIT_EXCEEDED = {
@@ -42,7 +43,7 @@ const LIMIT_EXCEEDED = {
   imports: [ConfirmationPinComponent, IonContent, MoneyComponent, TavloHeaderV2Component],
   templateUrl: './money-confirmation-pin.page.html',
 })
-export class MoneyConfirmationPinPage {
+export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN> {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
@@ -50,7 +51,6 @@ export class MoneyConfirmationPinPage {
   private readonly orders = inject(MoneyOrders);
   private readonly transfers = inject(OpenTransfers);
   private readonly moves = inject(Moves);
-  private readonly nav = inject(NavController);
 
   readonly reference = input<OperationReference>();
   readonly data = input({}, { transform: (text?: string) => json<Order['data']>(text) ?? {} });
@@ -123,7 +123,7 @@ export class MoneyConfirmationPinPage {
     }
     const isLoan = this.reference() === 'credit';
     const shown = await this.voucher.showVoucher(receipt(order, answer), !isLoan);
-    if (isLoan && (await shown.onWillDismiss()).role === 'closed') void this.nav.navigateBack(LOANS);
+    if (isLoan && (await shown.onWillDismiss()).role === 'closed') void this.moves.returnTo(LOANS);
   }
 
   private explain = async (failure: unknown): Promise<void> => {
@@ -132,7 +132,7 @@ export class MoneyConfirmationPinPage {
     const { code = '', message } = backendError(failure);
     if (this.reference() === 'transferencia' && message?.includes('ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED')) {
       await this.alerts.confirm({ ...LIMIT_EXCEEDED, type: 'error', actions: 'Entendido' });
-      return void this.nav.navigateBack(ACCOUNTS);
+      return void this.moves.returnTo(BANK_ACCOUNTS);
     }
     await this.handleTransactionError(failure, TransactionErrorMessages[code]);
   };
@@ -145,8 +145,7 @@ export class MoneyConfirmationPinPage {
   }
 
   protected dismiss(): void {
-    if (this.reference() === 'transferencia')
-      void this.nav.navigateBack(ACCOUNTS, { queryParams: { carga: false } });
+    if (this.reference() === 'transferencia') void this.moves.returnTo(BANK_ACCOUNTS, { carga: false });
     else void this.moves.goHome('back');
   }
 

@@ -1,16 +1,16 @@
+import { BareFailure } from '@core/backend/client/failure';
+import type { FacadeApi } from '@core/backend/facade-api';
+import type { LoanPaymentResult } from '@core/backend/loans/loans.types';
 import type { AchTransferResult } from '@core/backend/money/cash.provider';
 import type { ChargedCosts, Costs } from '@core/backend/money/cost-quote';
-import type { FacadeApi } from '@core/backend/facade-api';
-import { BareFailure } from '@core/backend/client/failure';
-import type { LoanPaymentResult } from '@core/backend/loans/loans.types';
 import type {
   MoneyOrder,
   PointCode,
   PointCodePayment,
   PointCodeResult,
 } from '@core/backend/money/money.types';
-import type { VaultId } from '@core/backend/savings/pocket.types';
 import { type TransactionRecord, TransactionStatusId } from '@core/backend/money/transaction.types';
+import type { VaultId } from '@core/backend/savings/pocket.types';
 import { inBogota } from '@core/format/dates';
 import { localPhone } from '@core/format/phone';
 

@@ -1,12 +1,12 @@
-import clock from '@phosphor-icons/core/fill/clock-fill.svg' with { loader: 'text' };
-import incoming from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
-import outgoing from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };
-import reversed from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
 import {
   type TransactionRecord,
   type TransactionStatus,
   TransactionStatusId,
 } from '@core/backend/money/transaction.types';
+import incoming from '@phosphor-icons/core/fill/arrow-circle-down-fill.svg' with { loader: 'text' };
+import outgoing from '@phosphor-icons/core/fill/arrow-circle-up-fill.svg' with { loader: 'text' };
+import clock from '@phosphor-icons/core/fill/clock-fill.svg' with { loader: 'text' };
+import reversed from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
 
 type Tone = 'success' | 'warning' | 'danger' | 'neutral';
 export type Direction = 'credit' | 'debit';

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
-import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { formatDate } from '@core/format/dates';
+import { ModalController } from '@ionic/angular/modal-controller';
+import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { NoteComponent } from '@ui/page/note.component';

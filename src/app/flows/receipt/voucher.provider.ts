@@ -1,16 +1,16 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
-import { SessionEnded } from '@core/backend/client/failure';
-import { MoneyProvider } from '@core/backend/money/money.provider';
-import { MoneyTables } from '@core/backend/money/money-tables';
 import { PaygatewayProvider } from '@core/backend/bank/paygateway.provider';
+import { SessionEnded } from '@core/backend/client/failure';
+import { MoneyTables } from '@core/backend/money/money-tables';
+import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AlertProvider } from '@core/messages/alert.provider';
-import { arriveFrom } from '@core/overlays/arrive-from';
-import { Busy } from '@core/overlays/busy';
 import { PopProvider } from '@core/messages/pop.provider';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { Busy } from '@core/overlays/busy';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { VoucherV2Component } from './voucher-v2.component';
 
 /** Top-ups from a bank, about which the payment gateway knows more. */

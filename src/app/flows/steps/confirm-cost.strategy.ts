@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { Moves } from '@core/navigation/moves';
+import { ModalController } from '@ionic/angular/modal-controller';
 import type { CostStrategy } from './operation-strategy';
 
 /** Answers yes or no, and leaves for the home; operations that do more extend it. */

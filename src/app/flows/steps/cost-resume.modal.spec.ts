@@ -1,12 +1,12 @@
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideIonicAngular } from '@ionic/angular/provide';
+import { BareFailure } from '@core/backend/client/failure';
 import { CashProvider } from '@core/backend/money/cash.provider';
 import type { CostQuote } from '@core/backend/money/cost-quote';
-import { BareFailure } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { provideIonicAngular } from '@ionic/angular/provide';
 import { CostResumeModal } from './cost-resume.modal';
 import type { CostStrategy } from './operation-strategy';
 import { CostResumeController } from './step.controllers';

@@ -1,14 +1,14 @@
 import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { failureText, SessionEnded } from '@core/backend/client/failure';
 import { CashProvider } from '@core/backend/money/cash.provider';
 import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
-import { failureText, SessionEnded } from '@core/backend/client/failure';
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
+import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
-import { Moves } from '@core/navigation/moves';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import type { CostResumeItem, CostStrategy } from './operation-strategy';
 import { ResumenCostoComponent } from './resumen-costo.component';

@@ -1,11 +1,11 @@
 import { Component, computed, input, output } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
-import { ContentComponent } from '@ui/page/content.component';
-import { FooterComponent } from '@ui/page/footer.component';
+import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
-import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
 import type { CostResumeItem } from './operation-strategy';
 
 /** What an operation costs, and whether the available balance can pay for it. */

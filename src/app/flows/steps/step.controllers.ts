@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { params } from '@core/navigation/page-params';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { NavController } from '@ionic/angular/nav-controller';
-import { params } from '@core/navigation/page-params';
 import type {
   ConfirmationPinOptions,
   CostResumeOptions,

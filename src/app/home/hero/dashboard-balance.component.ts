@@ -1,12 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
+import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { BALANCES } from '@core/messages/alerts/shared-alerts';
-import { FacadeDevice } from '@core/device/facade-device';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
-import eye from '@phosphor-icons/core/regular/eye.svg' with { loader: 'text' };
 import eyeSlash from '@phosphor-icons/core/regular/eye-slash.svg' with { loader: 'text' };
+import eye from '@phosphor-icons/core/regular/eye.svg' with { loader: 'text' };
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';

@@ -1,9 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
+import { Moves } from '@core/navigation/moves';
 import { Pages } from '@core/navigation/pages';
+import { QUIB } from '@core/navigation/pages/savings';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
-import { NavController } from '@ionic/angular/nav-controller';
 import trendDown from '@phosphor-icons/core/bold/trend-down-bold.svg' with { loader: 'text' };
 import trendUp from '@phosphor-icons/core/bold/trend-up-bold.svg' with { loader: 'text' };
 import { CircleProgressBarComponent } from '@ui/circle-progress-bar/circle-progress-bar.component';
@@ -27,18 +28,18 @@ import { DashboardBalanceComponent } from './dashboard-balance.component';
 })
 export class DashboardHeroComponent {
   private readonly device = inject(FacadeDevice);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly queries = inject(HomeQueries);
 
   protected readonly mission = injectQuery(this.queries.missions);
   protected readonly monthlySaving = injectQuery(this.queries.monthlySaving);
 
-  protected readonly hasQuibPage = inject(Pages).has('dashboard-menu/home/quib');
+  protected readonly hasQuibPage = inject(Pages).has(QUIB);
   protected readonly icons = { trendDown, trendUp };
   protected readonly Math = Math;
 
   async goToMarrano(): Promise<void> {
     void this.device.analytics.logEvent('Select_My_Quib');
-    await this.nav.navigateRoot('/dashboard-menu/home/quib', { animationDirection: 'forward' });
+    await this.moves.toRoot(QUIB);
   }
 }

@@ -1,18 +1,22 @@
 import type { DeepLinkRoute } from '@core/navigation/deep-link.service';
+import { ADDRESSES } from '@core/navigation/pages/account';
+import { MAPS } from '@core/navigation/pages/cash';
+import { HISTORY, STORE } from '@core/navigation/pages/home';
+import { INVITE, QUIB } from '@core/navigation/pages/savings';
 
 const recipients = () => import('./recipients.strategy').then((file) => file.RecipientsDeepLinkStrategy);
 
 /** Where the links "tavlo://…" lead. */
 export const DEEP_LINK_ROUTES: DeepLinkRoute[] = [
-  { path: 'mapa', withAuth: true, pageUrl: 'dashboard-menu/home/maps' },
-  { path: 'referidos', withAuth: true, pageUrl: 'dashboard-menu/home/shared-social' },
-  { path: 'mi-marrano', withAuth: true, pageUrl: 'dashboard-menu/home/quib' },
-  { path: 'historial', withAuth: true, pageUrl: 'dashboard-menu/home/mi-historial' },
-  { path: 'direcciones', withAuth: true, pageUrl: 'dashboard-menu/home/list-direction' },
+  { path: 'mapa', withAuth: true, page: MAPS },
+  { path: 'referidos', withAuth: true, page: INVITE },
+  { path: 'mi-marrano', withAuth: true, page: QUIB },
+  { path: 'historial', withAuth: true, page: HISTORY },
+  { path: 'direcciones', withAuth: true, page: ADDRESSES },
   {
     path: 'deposito-quib',
     withAuth: true,
-    pageUrl: 'dashboard-menu/home/maps',
+    page: MAPS,
     queryParams: {
       QUIB: 'true',
       QUIB_VISA: 'true',
@@ -36,10 +40,10 @@ export const DEEP_LINK_ROUTES: DeepLinkRoute[] = [
     withAuth: true,
     strategy: () => import('./visa.strategy').then((file) => file.VisaDeepLinkStrategy),
   },
-  { path: 'tienda', withAuth: true, pageUrl: 'dashboard/bazar' },
+  { path: 'tienda', withAuth: true, page: STORE },
   { path: 'enviar', withAuth: true, strategy: recipients, queryParams: { action: 'send' } },
   { path: 'solicitar', withAuth: true, strategy: recipients, queryParams: { action: 'new-request' } },
-  { path: 'banexcoin', withAuth: true, pageUrl: 'dashboard/bazar' },
+  { path: 'banexcoin', withAuth: true, page: STORE },
   {
     path: 'pse',
     withAuth: true,

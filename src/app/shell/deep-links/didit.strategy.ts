@@ -5,12 +5,12 @@ import {
   type ValidationSession,
   ValidationSessionStatus,
 } from '@core/backend/sign-up/didit.service';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { LoadingProvider } from '@core/overlays/loading.provider';
 import { OutsidePage } from '@core/browser/outside-page';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { setErrorUser } from '@core/native/error-tracking';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
+import { LoadingProvider } from '@core/overlays/loading.provider';
 import { NavController } from '@ionic/angular/nav-controller';
 import { noConnection, showFailure } from '../../auth/no-connection';
 import { selectPhone } from '../../auth/register/store/register.selectors';

@@ -1,14 +1,13 @@
 import { Component, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
-import { flag, params } from '@core/navigation/page-params';
+import { flag } from '@core/navigation/page-params';
+import { Busy } from '@core/overlays/busy';
 import { QUERY_CLIENT } from '@core/query/query';
 import { infoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 
 /** After a session that ended on its own, or without a connection: back to PIN entry. */
@@ -23,7 +22,6 @@ export class DisconnectedPage {
   private readonly device = inject(FacadeDevice);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly busy = inject(Busy);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
 
   readonly isExpired = input(false, { transform: flag });
@@ -48,7 +46,6 @@ export class DisconnectedPage {
       // The notice of an ended session says nothing of a connection.
       if (check === 'offline' && this.isExpired()) await this.moves.toDisconnected(false);
       if (check !== 'accepted') return;
-      const queryParams = params({ visibleButtonBack: true, phone, ...(await infoFlags(storage)) });
-      await this.nav.navigateRoot('/login/pin-insert', { queryParams, animationDirection: 'back' });
+      await this.moves.toPinEntry({ visibleButtonBack: true, phone, ...(await infoFlags(storage)) });
     });
 }

@@ -1,15 +1,15 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import type { Params } from '@angular/router';
 import { IdDocumentType } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
-import { arriveFrom } from '@core/overlays/arrive-from';
-import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { formatDate } from '@core/format/dates';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
-import { params } from '@core/navigation/page-params';
 import { Pages } from '@core/navigation/pages';
+import { CHANGE_ACCOUNT } from '@core/navigation/pages/account';
+import { QUIB } from '@core/navigation/pages/savings';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { Busy } from '@core/overlays/busy';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
 import { infoFlags } from '@core/session/info-flags';
@@ -46,25 +46,24 @@ export class ModalSettingsPage {
 
   private readonly accountType = injectQuery(inject(AccountQueries).userTypeAccount);
   private readonly document = injectQuery(inject(AccountQueries).userDocument);
-  private readonly canUpgrade = this.pages.has('dashboard-menu/home/change-account');
+  private readonly canUpgrade = this.pages.has(CHANGE_ACCOUNT);
   protected readonly isAccountDataPending = computed(
-    () => this.canUpgrade() && (this.accountType().isPending || this.document().isPending),
+    () => this.canUpgrade && (this.accountType().isPending || this.document().isPending),
   );
   protected readonly showChangeAccountButton = computed(
     () =>
-      this.canUpgrade() &&
+      this.canUpgrade &&
       this.accountType().data === 'simplified' &&
       this.document().data?.document_type === IdDocumentType.CC,
   );
 
-  protected readonly hasQuibPage = this.pages.has('dashboard-menu/home/quib');
+  protected readonly hasQuibPage = this.pages.has(QUIB);
   protected readonly name = signal('');
   protected readonly lastConnection = signal('');
-  protected readonly menuItems = signal<SideMenuItem[]>([]);
+  protected readonly menuItems = this.pages.existing(SIDE_MENU);
   protected readonly icons = { close };
 
   constructor() {
-    void this.pages.existing(SIDE_MENU).then((items) => this.menuItems.set(items));
     // What cannot be learnt stays empty.
     for (const load of [this.getName(), this.getLastConnection()]) void load.catch(() => undefined);
   }
@@ -75,7 +74,7 @@ export class ModalSettingsPage {
     if (event) void this.device.analytics.logEvent(event);
     if (open) return this[open]();
     await this.overlay.dismiss();
-    await this.nav.navigateForward(page!);
+    await this.moves.open(page!);
   }
 
   /** Over the menu, which the customer finds again. */
@@ -96,7 +95,7 @@ export class ModalSettingsPage {
 
   protected async goToMarrano(): Promise<void> {
     await this.overlay.dismiss();
-    await this.nav.navigateRoot('/dashboard-menu/home/quib', { animationDirection: 'forward' });
+    await this.moves.toRoot(QUIB);
   }
 
   protected async changeAccount(): Promise<void> {
@@ -109,7 +108,7 @@ export class ModalSettingsPage {
     this.busy.run(async () => {
       this.device.idleProvider.stop();
       void this.device.analytics.logEvent('Select_Sign_Off');
-      let query: Params = {};
+      let query = {};
       try {
         await within(PATIENCE, this.api.loginProvider.doLogout(), undefined);
         const storage = this.device.storageProvider;
@@ -117,9 +116,7 @@ export class ModalSettingsPage {
       } catch (failure) {
         captureException(failure, { where: 'ModalSettings.logOut' });
       }
-      await this.device.idleProvider.endSession(() =>
-        this.moves.toPinEntry(params({ ...query, noBack: true })),
-      );
+      await this.device.idleProvider.endSession(() => this.moves.toPinEntry({ ...query, noBack: true }));
       await this.device.toastProvider.dismiss();
     });
 

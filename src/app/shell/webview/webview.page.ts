@@ -1,11 +1,14 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { Busy } from '@core/overlays/busy';
-import { AlertService } from '@core/messages/alert.service';
-import { FacadeDevice } from '@core/device/facade-device';
 import { type OutsidePage, secureAddress } from '@core/browser/outside-page';
+import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import { COMMUNITIES } from '@core/navigation/pages/communities';
+import { HOME } from '@core/navigation/pages/roots';
+import { Busy } from '@core/overlays/busy';
 import { KeepAlive } from '@core/session/keep-alive';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -26,6 +29,7 @@ export class WebviewPagePage {
   private readonly alerts = inject(AlertService);
   private readonly busy = inject(Busy);
   private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly keepAlive = new KeepAlive(60);
   protected readonly lock = lock;
   protected readonly cross = cross;
@@ -68,9 +72,9 @@ export class WebviewPagePage {
   protected async closeWebViewPage(): Promise<void> {
     const returnTo = this.returnTo()?.startsWith('/') ? this.returnTo() : undefined;
     if (this.isBanexCoin() !== undefined && (this.urlToOpen() || !returnTo)) {
-      await this.nav.navigateRoot('/dashboard-menu/home/community-list');
+      await this.moves.toRoot(COMMUNITIES);
     } else {
-      await this.nav.navigateBack(returnTo ?? '/dashboard-menu/home');
+      await this.nav.navigateBack(returnTo ?? `/${HOME.address}`);
     }
   }
 

@@ -1,13 +1,19 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import type { MoneyOrder } from '@core/backend/money/money.types';
 import { FacadeDevice } from '@core/device/facade-device';
-import { json, params } from '@core/navigation/page-params';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { json } from '@core/navigation/page-params';
+import {
+  type TRANSFER_AMOUNT,
+  TRANSFER_SUBJECT,
+  type TransferAction,
+} from '@core/navigation/pages/transfers';
 import type { ContactRecord } from '@core/query/contact.queries';
+import { IonContent } from '@ionic/angular/ion-content';
 import { PadComponent } from '@ui/pad/pad.component';
 import { amountAfterKey } from '@ui/pad/typed-digits';
-import { OperationHeadComponent, type TransferAction } from '../operation-head.component';
+import { OperationHeadComponent } from '../operation-head.component';
 
 /** How much is sent or asked for. */
 @Component({
@@ -32,8 +38,8 @@ import { OperationHeadComponent, type TransferAction } from '../operation-head.c
     </ion-content>
   `,
 })
-export class SendMoneyTransactionPage {
-  private readonly nav = inject(NavController);
+export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT> {
+  private readonly moves = inject(Moves);
   private readonly device = inject(FacadeDevice);
 
   readonly contact = input(undefined, { transform: json<ContactRecord> });
@@ -59,8 +65,6 @@ export class SendMoneyTransactionPage {
       phone,
       displayName,
     };
-    void this.nav.navigateForward('/dashboard-menu/home/send-money-confirm', {
-      queryParams: params({ request, name: displayName, action: this.action() }),
-    });
+    void this.moves.open(TRANSFER_SUBJECT, { request, name: displayName, action: this.action() });
   }
 }

@@ -1,11 +1,11 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
-import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isColombianMobile, phoneText } from '@core/format/phone';
+import { Busy } from '@core/overlays/busy';
 import { ContactQueries } from '@core/query/contact.queries';
 import { QUERY_CLIENT } from '@core/query/query';
+import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { PadComponent } from '@ui/pad/pad.component';
 import { afterKey } from '@ui/pad/typed-digits';

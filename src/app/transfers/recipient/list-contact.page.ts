@@ -1,11 +1,12 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { FacadeDevice } from '@core/device/facade-device';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Moves } from '@core/navigation/moves';
-import { params } from '@core/navigation/page-params';
-import { type ContactRecord, ContactQueries } from '@core/query/contact.queries';
+import type { Takes } from '@core/navigation/page';
+import { type RECIPIENTS, TRANSFER_AMOUNT, type TransferAction } from '@core/navigation/pages/transfers';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { ContactQueries, type ContactRecord } from '@core/query/contact.queries';
 import { injectQuery } from '@core/query/query';
+import { NavController } from '@ionic/angular/nav-controller';
 import keypad from '@phosphor-icons/core/fill/numpad-fill.svg' with { loader: 'text' };
 import { ContactComponent } from '@ui/contact/contact.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -14,7 +15,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { TavloSearchComponent } from '@ui/search/search.component';
-import type { TransferAction } from '../operation-head.component';
 import { FilterPipe } from './filter.pipe';
 
 /** To whom money is sent, or who is asked for it: the customers in the phone's address book, or a typed number. */
@@ -32,7 +32,7 @@ import { FilterPipe } from './filter.pipe';
   ],
   templateUrl: './list-contact.page.html',
 })
-export class ListContactPage {
+export class ListContactPage implements Takes<typeof RECIPIENTS> {
   private readonly device = inject(FacadeDevice);
   private readonly contacts = inject(ContactQueries);
   private readonly moves = inject(Moves);
@@ -72,8 +72,6 @@ export class ListContactPage {
   protected choose(contact: ContactRecord): void {
     const action = this.action();
     if (action !== 'send' && action !== 'new-request') return void this.nav.back();
-    void this.nav.navigateForward('/dashboard-menu/home/send-money-transaction', {
-      queryParams: params({ contact, action }),
-    });
+    void this.moves.open(TRANSFER_AMOUNT, { contact, action });
   }
 }

@@ -1,26 +1,27 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
-import type { CostQuote } from '@core/backend/money/cost-quote';
-import { FacadeApi } from '@core/backend/facade-api';
-import type { MoneyOrder } from '@core/backend/money/money.types';
 import { pick } from '@core/backend/client/readers';
-import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { CostQuote } from '@core/backend/money/cost-quote';
+import type { MoneyOrder } from '@core/backend/money/money.types';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
+import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { fullPhone, phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
-import { json, params } from '@core/navigation/page-params';
+import type { Takes } from '@core/navigation/page';
+import { json } from '@core/navigation/page-params';
+import { COMMUNITY } from '@core/navigation/pages/communities';
+import type { TRANSFER_SUBJECT, TransferAction } from '@core/navigation/pages/transfers';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StoredRecord } from '@core/session/stored-record';
 import { MoneyOrders } from '@flows/money-orders';
+import { MONEY_PIN } from '@flows/pin/money-pin';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CostResumeController } from '@flows/steps/step.controllers';
+import { IonContent } from '@ionic/angular/ion-content';
 import { TavloInputComponent } from '@ui/input/input.component';
-import { OperationHeadComponent, type TransferAction } from '../operation-head.component';
+import { OperationHeadComponent } from '../operation-head.component';
 import { SendMoneyCostStrategy } from '../send-money-cost.strategy';
-
-const COMMUNITY = '/dashboard-menu/home/community-list/community-details-active';
 
 /** What the money is for. A transfer goes on to its costs and the PIN, a request leaves from here. */
 @Component({
@@ -28,13 +29,12 @@ const COMMUNITY = '/dashboard-menu/home/community-list/community-details-active'
   imports: [IonContent, OperationHeadComponent, TavloInputComponent],
   templateUrl: './send-money-confirm.page.html',
 })
-export class SendMoneyConfirmPage {
+export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT> {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly orders = inject(MoneyOrders);
   private readonly costs = inject(CostResumeController);
   private readonly voucher = inject(VoucherProvider);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
 
   readonly request = input(undefined, { transform: json<MoneyOrder> });
@@ -76,13 +76,11 @@ export class SendMoneyConfirmPage {
       strategy: SendMoneyCostStrategy,
     });
     if (!accepted) return;
-    await this.nav.navigateForward('/dashboard-menu/home/money-confirmation-pin', {
-      queryParams: params({
-        data: order,
-        reference: 'sendMoney',
-        costs: accepted.costs,
-        pocket: pocket && [pick(pocket, 'vault_id', 'name_vault')],
-      }),
+    await this.moves.open(MONEY_PIN, {
+      data: order,
+      reference: 'sendMoney',
+      costs: accepted.costs,
+      pocket: pocket && [pick(pocket, 'vault_id', 'name_vault')],
     });
   }
 
@@ -113,14 +111,12 @@ export class SendMoneyConfirmPage {
   private leave(pocket?: VaultRecord): Promise<boolean | void> {
     if (!pocket) return this.moves.goHome();
     const isChest = pocket.type_vault === VaultType.POCKET;
-    return this.nav.navigateBack(COMMUNITY, {
-      queryParams: params({
-        community: pocket,
-        action: 'TIENE_COFRES',
-        isHome: false,
-        isAlly: !isChest,
-        isChest,
-      }),
+    return this.moves.returnTo(COMMUNITY, {
+      community: pocket,
+      action: 'TIENE_COFRES',
+      isHome: false,
+      isAlly: !isChest,
+      isChest,
     });
   }
 

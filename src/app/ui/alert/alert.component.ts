@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import type { AlertModalAction } from '@core/messages/alert-modal.controller';
 import { MessageLinks } from '@core/messages/message-links';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { FormatIdPipe } from './format-id.pipe';
 import { messageSegments } from './message-segments';
 

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { SettingsProvider } from '@core/backend/account/settings.provider';
 import { BiometricController } from '@core/device/biometric.controller';
 import { Busy } from '@core/overlays/busy';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { BiometricModalComponent } from './biometric.modal';
 
 const granted = { token: 'secret', isActive: true };

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { SettingsProvider } from '@core/backend/account/settings.provider';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
 import { Busy } from '@core/overlays/busy';
+import { ModalController } from '@ionic/angular/modal-controller';
 import { BiometricOfferComponent } from './biometric-offer.component';
 
 /** What the modal leaves behind: `error` when it was tried in vain. */

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
+import { fieldDate, formatDate, inBogota } from '@core/format/dates';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { fieldDate, formatDate, inBogota } from '@core/format/dates';
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
 import { FieldComponent } from '../field/field.component';

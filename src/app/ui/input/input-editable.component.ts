@@ -6,8 +6,8 @@ import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loade
 import { OnlyNumbersDirective } from '../code-input/only-numbers.directive';
 import type { Field } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
-import { rewrite } from '../field/rewrite';
 import { FieldComponent } from '../field/field.component';
+import { rewrite } from '../field/rewrite';
 import { IconComponent } from '../icon/icon.component';
 
 /** A stored amount or count that is retyped in place, and asks to be saved when the customer leaves it. */

@@ -1,11 +1,11 @@
 import { afterNextRender, Component, type ElementRef, input, model, output, viewChild } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import lock from '@phosphor-icons/core/regular/lock-simple.svg' with { loader: 'text' };
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
+import lock from '@phosphor-icons/core/regular/lock-simple.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
-import { rewrite } from '../field/rewrite';
 import { FieldComponent } from '../field/field.component';
+import { rewrite } from '../field/rewrite';
 import { IconComponent } from '../icon/icon.component';
 
 /** A labelled text field of one line. What carries `slot="icon"` stands at its right end. */

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import clock from '@phosphor-icons/core/bold/clock-bold.svg' with { loader: 'text' };
 import incoming from '@phosphor-icons/core/bold/arrow-down-bold.svg' with { loader: 'text' };
 import outgoing from '@phosphor-icons/core/bold/arrow-up-bold.svg' with { loader: 'text' };
+import clock from '@phosphor-icons/core/bold/clock-bold.svg' with { loader: 'text' };
 import { TavloHeaderV2Component } from '../header/header-v2.component';
 import { TavloHeaderComponent } from '../header/header.component';
 import { TavloRegisterHeaderComponent } from '../header/register-header.component';

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import type { ModalOptions } from '@ionic/angular';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { PopoverProvider } from '@core/overlays/popover.provider';
+import type { ModalOptions } from '@ionic/angular';
 import { AddressConfirmModalComponent } from '../address-confirm/address-confirm.modal';
 import { BiometricModalComponent } from '../biometrics/biometric.modal';
 import { TavloHeaderV2Component } from '../header/header-v2.component';

@@ -4,8 +4,8 @@ import { KitAlertsComponent } from './kit-alerts.component';
 import { KitCardsComponent } from './kit-cards.component';
 import { KitControlsComponent } from './kit-controls.component';
 import { KitFrameComponent } from './kit-frame.component';
-import { KitMoneyComponent } from './kit-money.component';
 import { KitModalsComponent } from './kit-modals.component';
+import { KitMoneyComponent } from './kit-money.component';
 import { KitSheetsComponent } from './kit-sheets.component';
 
 /** Every piece of the kit in every state. */

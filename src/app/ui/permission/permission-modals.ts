@@ -1,7 +1,7 @@
 import { Component, Directive, inject } from '@angular/core';
 import type { PermissionState } from '@capacitor/core';
-import { isAllowed } from '@core/device/permission-modal.provider';
 import { WebviewController } from '@core/browser/webview.controller';
+import { isAllowed } from '@core/device/permission-modal.provider';
 import { environment } from '@environment';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { EXPLAINERS } from './explainers';

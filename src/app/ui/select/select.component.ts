@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import { arriveFrom } from '@core/overlays/arrive-from';
 import { FacadeDevice } from '@core/device/facade-device';
+import { arriveFrom } from '@core/overlays/arrive-from';
 import caret from '@phosphor-icons/core/bold/caret-down-bold.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';

@@ -1,10 +1,11 @@
 import { Component, inject, input } from '@angular/core';
 import type { SafeResourceUrl } from '@angular/platform-browser';
+import { Moves } from '@core/navigation/moves';
+import { CRYPTO_PENDING } from '@core/navigation/pages/communities';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ModalController } from '@ionic/angular/modal-controller';
-import { NavController } from '@ionic/angular/nav-controller';
 
 /** An outside page in a frame. */
 @Component({
@@ -27,7 +28,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 })
 export class IframeWebviewModalComponent {
   private readonly modals = inject(ModalController);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   /** Checked and marked by who opens the modal. */
   readonly url = input<SafeResourceUrl>();
@@ -37,6 +38,6 @@ export class IframeWebviewModalComponent {
   protected async closeModal(): Promise<void> {
     await this.modals.dismiss();
     if (this.data() === 3 || this.data() === 4) return;
-    await this.nav.navigateForward('/dashboard/mundo-cripto/registration-pending');
+    await this.moves.open(CRYPTO_PENDING);
   }
 }

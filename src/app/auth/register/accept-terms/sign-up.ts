@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { FacadeApi } from '@core/backend/facade-api';
 import { isRefusal, type RequestFailure } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { SignUpRecord } from '@core/backend/sign-up/sign-up.types';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { EngagementService } from '@core/device/engagement.service';

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
-import { Busy } from '@core/overlays/busy';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
 import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
 import { TROUBLE } from '../../words';

@@ -1,11 +1,11 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
 import { formatDate } from '@core/format/dates';
 import { fullPhone } from '@core/format/phone';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
+import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';

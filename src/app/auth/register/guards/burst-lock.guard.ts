@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
-import { FacadeApi } from '@core/backend/facade-api';
 import { NO_REASON } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { showFailure } from '../../no-connection';

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { ModalProvider } from '@core/overlays/modal.provider';
 import { Geolocation } from '@core/native/geolocation';
+import { ModalProvider } from '@core/overlays/modal.provider';
 
 const REFUSED =
   'Permiso de ubicación requerido|Para continuar, necesitas otorgar permisos de ubicación. Ve a la configuración de tu dispositivo y habilita el acceso a la ubicación para esta aplicación.';

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
-import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeApi } from '@core/backend/facade-api';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
+import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
+import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';

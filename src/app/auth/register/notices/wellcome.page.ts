@@ -1,8 +1,9 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
+import { Moves } from '@core/navigation/moves';
+import { HOME } from '@core/navigation/pages/roots';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { selectFullName } from '../store/register.selectors';
@@ -38,7 +39,7 @@ import { RegisterStore } from '../store/register.store';
 export class WellcomePage {
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   protected readonly fullName = this.register.select(selectFullName);
 
@@ -47,10 +48,7 @@ export class WellcomePage {
   }
 
   protected async next(): Promise<void> {
-    await this.nav.navigateRoot('/dashboard-menu/home', {
-      queryParams: { validateEmail: 'false' },
-      animationDirection: 'back',
-    });
+    await this.moves.toRoot(HOME, { validateEmail: false }, 'back');
     this.register.dispatch(resetUser());
     void this.device.tapticEngine.success();
   }

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
-import { REGISTRATION_REFUSED } from './registration-refused';
 import { selectReferalCode, selectRiskLevel } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
+import { REGISTRATION_REFUSED } from './registration-refused';
 
 /** The manual form is for customers without a raised risk and without a referral code. */
 @Injectable({ providedIn: 'root' })

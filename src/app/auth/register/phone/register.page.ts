@@ -1,14 +1,14 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
-import { FacadeApi } from '@core/backend/facade-api';
 import type { RequestFailure } from '@core/backend/client/failure';
-import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
+import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { KeyboardResize } from '@core/device/keyboard.provider';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { appVersion, deviceId, deviceIp } from '@core/native/device';
 import { setErrorTag, setErrorUser } from '@core/native/error-tracking';
 import { platformName } from '@core/native/platform';
 import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
 import { environment } from '@environment';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';

@@ -1,12 +1,12 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
-import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
-import { FacadeApi } from '@core/backend/facade-api';
 import { backendError } from '@core/backend/client/failure';
-import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
+import { FacadeApi } from '@core/backend/facade-api';
+import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
+import { Busy } from '@core/overlays/busy';
 import { Countdown } from '@core/time/countdown';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';

@@ -2,8 +2,8 @@ import { provideHttpClient } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { StorageProvider } from '../../session/storage.provider';
 import { ApiProvider } from '../client/api.provider';
-import { ConstansProvider } from './constans.provider';
 import { BareFailure } from '../client/failure';
+import { ConstansProvider } from './constans.provider';
 
 it('keeps a catalogue on the device, but neither an empty one nor a refusal', async () => {
   localStorage.clear();

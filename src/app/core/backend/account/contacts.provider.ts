@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { QUERY_CLIENT } from '../../query/query';
 import { QueryKeys } from '../../query/query-keys';
-import type { UserInfo } from './account.types';
 import { ApiProvider } from '../client/api.provider';
 import type { AvatarInfo } from '../savings/quib.types';
+import type { UserInfo } from './account.types';
 
 export const ContactType = {
   /** Only in the phone's address book. */

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
-import type { UserInfo } from './account.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList, statusFlag, withText } from '../client/readers';
+import type { UserInfo } from './account.types';
 
 interface SentCode {
   verification_id: string;

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import type { UserDocument } from './account.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList } from '../client/readers';
+import type { UserDocument } from './account.types';
 
 export const AddressType = { postal: 1, email: 2 } as const;
 

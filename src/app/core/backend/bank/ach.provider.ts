@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import type { AchAccount, AchDocumentType, NewAchAccount } from './ach.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList, pick } from '../client/readers';
+import type { AchAccount, AchDocumentType, NewAchAccount } from './ach.types';
 
 /** Bank accounts that the customer has registered to send money to. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
+import { asList } from '../client/readers';
+import { CashProvider } from '../money/cash.provider';
+import { feeTotal } from '../money/cost-quote';
 import type {
   CardCostEntry,
   CardCreationRequest,
@@ -11,9 +14,6 @@ import type {
   CardTransaction,
   PinValidation,
 } from './card.types';
-import { CashProvider } from '../money/cash.provider';
-import { feeTotal } from '../money/cost-quote';
-import { asList } from '../client/readers';
 
 /** The debit cards of the customer. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
+import { asList } from '../client/readers';
 import type {
   LoanAcceptance,
   LoanAgreement,
@@ -17,7 +18,6 @@ import type {
   Page,
 } from './loans.types';
 import { type DynamicQuestion, questionControls } from './questions';
-import { asList } from '../client/readers';
 
 type Id = string | number;
 

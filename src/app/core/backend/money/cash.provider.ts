@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import type { ChargedCosts, CostQuote } from './cost-quote';
 import type { VaultId } from '../savings/pocket.types';
+import type { ChargedCosts, CostQuote } from './cost-quote';
 
 export interface CostRequest {
   /** Whole pesos; 0 asks for the fee alone. */

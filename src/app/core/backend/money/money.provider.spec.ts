@@ -1,5 +1,5 @@
-import { Preferences } from '@capacitor/preferences';
 import { TestBed } from '@angular/core/testing';
+import { Preferences } from '@capacitor/preferences';
 import { ApiProvider } from '../client/api.provider';
 import { MoneyProvider } from './money.provider';
 import type { MoneyOrder } from './money.types';

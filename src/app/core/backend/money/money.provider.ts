@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { asList, statusFlag, withText } from '../client/readers';
 import type {
   Balance,
   Caps,
@@ -14,7 +15,6 @@ import type {
   PointCodeQuery,
   PointCodeResult,
 } from './money.types';
-import { asList, statusFlag, withText } from '../client/readers';
 import { type TransactionRecord, TransactionStatusId } from './transaction.types';
 
 const splitRecipients = <Order extends { recipients?: string | string[] }>(order: Order): Order =>

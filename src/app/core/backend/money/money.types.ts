@@ -1,5 +1,5 @@
-import type { ChargedCosts } from './cost-quote';
 import type { VaultId } from '../savings/pocket.types';
+import type { ChargedCosts } from './cost-quote';
 import type { TransactionRecord } from './transaction.types';
 
 /** The whole account: main balance and pockets. */

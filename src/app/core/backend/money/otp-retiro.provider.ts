@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from '../client/api.provider.v2';
+import type { VaultId } from '../savings/pocket.types';
 import { CashProvider } from './cash.provider';
 import { feeTotal } from './cost-quote';
-import type { VaultId } from '../savings/pocket.types';
 
 interface Withdrawal {
   amount: number;

@@ -4,6 +4,7 @@ import type { AvailableBalance } from '../account/account.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
 import { BareFailure } from '../client/failure';
+import { asList, pick, withText } from '../client/readers';
 import type {
   AchievedGoal,
   ActivityHistory,
@@ -28,7 +29,6 @@ import type {
   VaultList,
   VaultRecord,
 } from './pocket.types';
-import { asList, pick, withText } from '../client/readers';
 
 const GOAL = [
   'goal_id',

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { asList, statusFlag, withText } from '../client/readers';
 import type {
   AvatarInfo,
   AvatarQuery,
@@ -9,7 +10,6 @@ import type {
   QuibUserInfo,
   RedemptionRecord,
 } from './quib.types';
-import { asList, statusFlag, withText } from '../client/readers';
 
 /** Quib, the piggy bank: its picture and clothes, missions and rewards, and the avatars of other customers. */
 @Injectable({ providedIn: 'root' })

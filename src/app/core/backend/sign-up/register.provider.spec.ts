@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { NavController } from '@ionic/angular/nav-controller';
+import { WebviewController } from '../../browser/webview.controller';
 import { AlertModalController } from '../../messages/alert-modal.controller';
 import { AlertService } from '../../messages/alert.service';
 import { LoadingProvider } from '../../overlays/loading.provider';
-import { WebviewController } from '../../browser/webview.controller';
 import { ApiProvider } from '../client/api.provider';
 import { BareFailure, SessionEnded } from '../client/failure';
 import { RegisterProvider } from './register.provider';

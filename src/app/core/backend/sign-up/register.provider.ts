@@ -1,12 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { NavController } from '@ionic/angular/nav-controller';
+import { WebviewController } from '../../browser/webview.controller';
+import { TapticEngine } from '../../device/taptic-engine';
 import { AlertModalController } from '../../messages/alert-modal.controller';
 import { AlertService } from '../../messages/alert.service';
-import { Busy } from '../../overlays/busy';
-import { TapticEngine } from '../../device/taptic-engine';
-import { WebviewController } from '../../browser/webview.controller';
 import { captureWarning } from '../../native/error-tracking';
 import { Moves } from '../../navigation/moves';
+import type { Page } from '../../navigation/page';
+import { CHANGE_ACCOUNT, PENDING_ORDINARY } from '../../navigation/pages/account';
+import { Busy } from '../../overlays/busy';
 import { StorageProvider } from '../../session/storage.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { backendError, SessionEnded, splitMessage } from '../client/failure';
@@ -33,8 +35,7 @@ export interface RegisterStatus {
 }
 
 const TITLE = 'Se ha presentado un inconveniente';
-const PENDING = '/dashboard-menu/home/pending-ordinary';
-const PAGES: Record<number, string | undefined> = { 0: '/dashboard-menu/home/change-account', 2: PENDING };
+const PAGES: Record<number, Page | undefined> = { 0: CHANGE_ACCOUNT, 2: PENDING_ORDINARY };
 
 /** The way from a simplified to an ordinary account. */
 @Injectable({ providedIn: 'root' })
@@ -65,8 +66,8 @@ export class RegisterProvider {
     this.busy.run(async () => {
       try {
         const { pending, ordinarysignupstatus_id: status } = await this.getRegisterStatus();
-        const page = pending ? PENDING : PAGES[status];
-        if (page) await this.nav.navigateForward(page);
+        const page = pending ? PENDING_ORDINARY : PAGES[status];
+        if (page) await this.moves.open(page);
         else if (status === 3) await this.openOrdinaryRegistration();
         else await this.showStatusError();
       } catch (failure) {

@@ -3,11 +3,11 @@ import { PushProvider } from '../../device/push.provider';
 import { deviceId, deviceTypeId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { StorageProvider } from '../../session/storage.provider';
-import { ApiProvider, TOKEN } from '../client/api.provider';
 import { shortener } from '../account/deep-links.provider';
+import { ApiProvider, TOKEN } from '../client/api.provider';
 import { BareFailure } from '../client/failure';
-import { openSession } from './open-session';
 import { pick, statusFlag } from '../client/readers';
+import { openSession } from './open-session';
 import type {
   BarcodeAnswer,
   CifinQuery,

@@ -1,5 +1,5 @@
-import { phone } from './phone';
 import './outside-page';
+import { phone } from './phone';
 import './plugins';
 
 /** What a test said about the phone before the application started fills in, or takes the place of, what it plays. */

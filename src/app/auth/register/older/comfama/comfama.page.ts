@@ -1,10 +1,11 @@
 import { Component, inject, input } from '@angular/core';
-import { FacadeApi } from '@core/backend/facade-api';
 import { SessionEnded } from '@core/backend/client/failure';
-import { Busy } from '@core/overlays/busy';
+import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { params } from '@core/navigation/page-params';
-import { NavController } from '@ionic/angular/nav-controller';
+import { Moves } from '@core/navigation/moves';
+import { COMMUNITY_TERMS } from '@core/navigation/pages/communities';
+import { HOME } from '@core/navigation/pages/roots';
+import { Busy } from '@core/overlays/busy';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -32,7 +33,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 export class ComfamaPage {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly device = inject(FacadeDevice);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   readonly vault_id = input.required<string>();
@@ -42,20 +43,18 @@ export class ComfamaPage {
       const vault_id = this.vault_id();
       try {
         const vault = await this.pockets.getDetalleDeCofre({ vault_id, user_id: null });
-        const community = { ...vault, logo: vault.image_vault };
-        await this.nav.navigateForward(
-          '/dashboard-menu/home/community-list/community-details-active/community-terms',
-          { queryParams: params({ community, isRegister: true, action: 'NO_TIENE_COFRES', vault_id }) },
-        );
+        const community = { ...vault, logo: vault.image_vault ?? undefined };
+        await this.moves.open(COMMUNITY_TERMS, {
+          community,
+          isRegister: true,
+          action: 'NO_TIENE_COFRES',
+          vault_id,
+        });
       } catch (failure) {
         if (failure instanceof SessionEnded) return;
         await this.device.alertProvider.alertOptions(this.device.popProvider.alert('error:cofres:default'));
       }
     });
 
-  protected noComfama = () =>
-    this.nav.navigateRoot('/dashboard-menu/home', {
-      queryParams: { validateEmail: false },
-      animationDirection: 'forward',
-    });
+  protected noComfama = () => this.moves.toRoot(HOME, { validateEmail: false });
 }

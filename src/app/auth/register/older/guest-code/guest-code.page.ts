@@ -1,9 +1,9 @@
 import { Component, inject, signal } from '@angular/core';
-import { FacadeApi } from '@core/backend/facade-api';
 import { backendError, SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
 import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';

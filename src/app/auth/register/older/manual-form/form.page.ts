@@ -1,11 +1,11 @@
 import { Component, inject, signal } from '@angular/core';
 import { form, FormField, pattern, required, validate } from '@angular/forms/signals';
 import { notation } from '@core/backend/account/account.types';
-import { FacadeApi } from '@core/backend/facade-api';
 import { isRefusal } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Busy } from '@core/overlays/busy';
-import { FacadeDevice } from '@core/device/facade-device';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';

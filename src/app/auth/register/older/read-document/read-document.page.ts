@@ -1,17 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
-import { FacadeApi } from '@core/backend/facade-api';
 import { isFailure, SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { EngagementService } from '@core/device/engagement.service';
+import { FacadeDevice } from '@core/device/facade-device';
+import { ageOf } from '@core/format/dates';
 import {
   AlertModalController,
   type AlertModalHandle,
   type AlertModalProps,
 } from '@core/messages/alert-modal.controller';
-import { Busy } from '@core/overlays/busy';
-import { EngagementService } from '@core/device/engagement.service';
-import { FacadeDevice } from '@core/device/facade-device';
-import { ageOf } from '@core/format/dates';
 import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -19,8 +19,8 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { noConnection } from '../../../no-connection';
 import { DocumentConfirmation } from '../../document-resume/document-confirmation';
-import { REGISTRATION_REFUSED } from '../registration-refused';
 import { SignUpEvents } from '../../sign-up-events';
+import { REGISTRATION_REFUSED } from '../registration-refused';
 import { isApproved, scanBack, Unread } from './person-scan';
 
 const MINIMUN_AGE = 12;

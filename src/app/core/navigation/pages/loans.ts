@@ -1,0 +1,3 @@
+import { homePage } from '../page';
+
+export const LOANS = homePage('credit-list');

@@ -1,0 +1,17 @@
+import type { MoneyOrder } from '../../backend/money/money.types';
+import type { ContactRecord } from '../../query/contact.queries';
+import { homePage } from '../page';
+
+/** Whether money is sent or asked for, as it travels between the pages. */
+export type TransferAction = 'send' | 'new-request';
+
+/** The pocket or community that the customer started from, if any. */
+export const RECIPIENTS = homePage<{ action: TransferAction; pocket_id?: string }>('my-money/list-contact');
+export const TRANSFER_AMOUNT = homePage<{ contact: ContactRecord; action: TransferAction }>(
+  'send-money-transaction',
+);
+export const TRANSFER_SUBJECT = homePage<{
+  request: Partial<MoneyOrder>;
+  name: string;
+  action: TransferAction;
+}>('send-money-confirm');

@@ -1,0 +1,40 @@
+import type { Routes } from '@angular/router';
+import { HOME_ROUTES } from '../home/home.routes';
+import { TRANSFERS_ROUTES } from '../transfers/transfers.routes';
+import { dashboardTokenGuard } from './dashboard-token.guard';
+
+const PAGES: Routes = [
+  ...HOME_ROUTES,
+  ...TRANSFERS_ROUTES,
+  {
+    path: 'modal-settings',
+    loadComponent: () => import('./side-menu/modal-settings.page').then((file) => file.ModalSettingsPage),
+  },
+  {
+    path: 'permissions',
+    loadComponent: () => import('./side-menu/permissions.page').then((file) => file.PermissionsPage),
+  },
+  {
+    path: 'money-confirmation-pin',
+    loadComponent: () =>
+      import('@flows/pin/money-confirmation-pin.page').then((file) => file.MoneyConfirmationPinPage),
+  },
+  {
+    path: 'pep-person',
+    loadComponent: () =>
+      import('../auth/register/notices/pep-person.page').then((file) => file.PepPersonPage),
+  },
+  {
+    path: 'webview',
+    loadComponent: () => import('./webview/webview.page').then((file) => file.WebviewPagePage),
+  },
+];
+
+const signedIn = (children: Routes): Routes => [
+  { path: '', canActivateChild: [dashboardTokenGuard], children },
+];
+
+/** Every page that needs a session, by the path below which it stands: the tables of the features, side by side. */
+export const SIGNED_IN_ROUTES = {
+  'dashboard-menu/home': signedIn(PAGES),
+} satisfies Record<string, Routes>;
