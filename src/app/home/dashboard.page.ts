@@ -15,7 +15,7 @@ import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { RefresherCustomEvent } from '@ionic/angular';
+import type { RefresherCustomEvent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -54,7 +54,7 @@ const SHOWN = [
   ],
   templateUrl: './dashboard.page.html',
 })
-export class DashboardPage {
+export class DashboardPage implements ViewWillEnter, ViewWillLeave {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);

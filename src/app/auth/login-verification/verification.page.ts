@@ -6,6 +6,7 @@ import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
 import { environment } from '@environment';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloButtonComponent } from '@ui/button/button.component';
@@ -34,7 +35,7 @@ import { CODE_SENT_AGAIN, codeLimit } from '../words';
   templateUrl: './verification.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class VerificationPage {
+export class VerificationPage implements ViewDidEnter, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

@@ -10,6 +10,7 @@ import { params } from '@core/navigation/page-params';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
@@ -36,7 +37,7 @@ const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cue
   templateUrl: './login.page.html',
   host: { class: 'bg-brand' },
 })
-export class LoginPage {
+export class LoginPage implements ViewWillEnter, ViewWillLeave {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

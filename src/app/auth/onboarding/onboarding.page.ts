@@ -4,6 +4,7 @@ import { setErrorUser } from '@core/native/error-tracking';
 import { QUERY_CLIENT } from '@core/query/query';
 import { SignupQueries } from '@core/query/signup.queries';
 import { StorageKeys } from '@core/session/storage.provider';
+import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
@@ -38,7 +39,7 @@ const SLIDES = [
   templateUrl: './onboarding.page.html',
   host: { class: '[--color-canvas:var(--color-surface)] [--ion-background-color:var(--color-surface)]' },
 })
-export class OnboardingPage {
+export class OnboardingPage implements ViewWillEnter {
   private readonly device = inject(FacadeDevice);
   private readonly nav = inject(NavController);
 

@@ -15,6 +15,7 @@ import { QUERY_CLIENT } from '@core/query/query';
 import { keepInfoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
+import type { ViewDidEnter, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import fingerprint from '@phosphor-icons/core/bold/fingerprint-bold.svg' with { loader: 'text' };
@@ -54,7 +55,7 @@ const NO_BIOMETRICS: AlertModalProps = {
   host: { class: 'night bg-brand' },
   hostDirectives: [UnderKeyboardDirective],
 })
-export class PinInsertPage {
+export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

@@ -10,6 +10,7 @@ import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StorageKeys } from '@core/session/storage.provider';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import again from '@phosphor-icons/core/bold/arrows-clockwise-bold.svg' with { loader: 'text' };
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
@@ -41,7 +42,7 @@ import { PIN_RULES } from '../words';
   ],
   templateUrl: './pin-recovery.page.html',
 })
-export class PinRecoveryPage {
+export class PinRecoveryPage implements ViewDidEnter, ViewWillEnter {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

@@ -1,5 +1,5 @@
 import { Component, type ElementRef, inject, input, type OnDestroy, viewChild } from '@angular/core';
-import type { Gesture, GestureDetail } from '@ionic/angular';
+import type { Gesture, GestureDetail, ViewDidEnter } from '@ionic/angular';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { MenuActions } from './menu-actions';
@@ -11,7 +11,7 @@ import type { MenuEntry } from './menu-entries';
   templateUrl: './menu-option.modal.html',
   hostDirectives: [OwnModalDirective],
 })
-export class MenuOptionModal implements OnDestroy {
+export class MenuOptionModal implements OnDestroy, ViewDidEnter {
   private readonly overlay = inject(OwnModalDirective);
   private readonly actions = inject(MenuActions);
   private readonly gestures = inject(GestureController);

@@ -13,6 +13,7 @@ import { BANK_ACCOUNTS } from '@core/navigation/pages/bank';
 import { LOANS } from '@core/navigation/pages/loans';
 import { StorageKeys } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { MoneyComponent } from '@ui/money/money.component';
@@ -43,7 +44,7 @@ const LIMIT_EXCEEDED = {
   imports: [ConfirmationPinComponent, IonContent, MoneyComponent, TavloHeaderV2Component],
   templateUrl: './money-confirmation-pin.page.html',
 })
-export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN> {
+export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDidEnter, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

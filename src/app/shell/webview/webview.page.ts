@@ -10,6 +10,7 @@ import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { KeepAlive } from '@core/session/keep-alive';
+import type { ViewDidEnter, ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
 import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader: 'text' };
@@ -23,7 +24,7 @@ import { IconComponent } from '@ui/icon/icon.component';
   templateUrl: './webview.page.html',
   host: { '(window:message)': 'hear($event)' },
 })
-export class WebviewPagePage {
+export class WebviewPagePage implements ViewDidEnter, ViewDidLeave, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertService);

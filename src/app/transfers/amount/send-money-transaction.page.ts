@@ -10,6 +10,7 @@ import {
   type TransferAction,
 } from '@core/navigation/pages/transfers';
 import type { ContactRecord } from '@core/query/contact.queries';
+import type { ViewDidEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PadComponent } from '@ui/pad/pad.component';
 import { amountAfterKey } from '@ui/pad/typed-digits';
@@ -38,7 +39,7 @@ import { OperationHeadComponent } from '../operation-head.component';
     </ion-content>
   `,
 })
-export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT> {
+export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, ViewDidEnter {
   private readonly moves = inject(Moves);
   private readonly device = inject(FacadeDevice);
 

@@ -6,6 +6,7 @@ import { type RECIPIENTS, TRANSFER_AMOUNT, type TransferAction } from '@core/nav
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { ContactQueries, type ContactRecord } from '@core/query/contact.queries';
 import { injectQuery } from '@core/query/query';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import keypad from '@phosphor-icons/core/fill/numpad-fill.svg' with { loader: 'text' };
 import { ContactComponent } from '@ui/contact/contact.component';
@@ -32,7 +33,7 @@ import { FilterPipe } from './filter.pipe';
   ],
   templateUrl: './list-contact.page.html',
 })
-export class ListContactPage implements Takes<typeof RECIPIENTS> {
+export class ListContactPage implements Takes<typeof RECIPIENTS>, ViewDidEnter, ViewWillEnter {
   private readonly device = inject(FacadeDevice);
   private readonly contacts = inject(ContactQueries);
   private readonly moves = inject(Moves);

@@ -18,6 +18,7 @@ import { MoneyOrders } from '@flows/money-orders';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CostResumeController } from '@flows/steps/step.controllers';
+import type { ViewDidEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { OperationHeadComponent } from '../operation-head.component';
@@ -29,7 +30,7 @@ import { SendMoneyCostStrategy } from '../send-money-cost.strategy';
   imports: [IonContent, OperationHeadComponent, TavloInputComponent],
   templateUrl: './send-money-confirm.page.html',
 })
-export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT> {
+export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, ViewDidEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly orders = inject(MoneyOrders);

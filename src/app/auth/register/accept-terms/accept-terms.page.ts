@@ -5,6 +5,7 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
 import { platformName } from '@core/native/platform';
 import { Busy } from '@core/overlays/busy';
+import type { ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
@@ -26,7 +27,7 @@ import { SignUp } from './sign-up';
   ],
   templateUrl: './accept-terms.page.html',
 })
-export class RegisterAcceptTermsPage {
+export class RegisterAcceptTermsPage implements ViewWillEnter {
   private readonly signUpProvider = inject(FacadeApi).signUpProvider;
   private readonly device = inject(FacadeDevice);
   private readonly signUp = inject(SignUp);

@@ -8,6 +8,7 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { environment } from '@environment';
+import type { ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
@@ -48,7 +49,7 @@ const EMPTY = { email: '', validateEmail: '', documentTypeId: 0, terms: false };
   ],
   templateUrl: './email-form.page.html',
 })
-export class EmailFormsPage {
+export class EmailFormsPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);

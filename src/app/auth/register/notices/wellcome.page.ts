@@ -3,6 +3,7 @@ import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import { HOME } from '@core/navigation/pages/roots';
+import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -36,7 +37,7 @@ import { RegisterStore } from '../store/register.store';
     </app-footer>
   `,
 })
-export class WellcomePage {
+export class WellcomePage implements ViewWillEnter {
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
   private readonly moves = inject(Moves);

@@ -10,6 +10,7 @@ import { platformName } from '@core/native/platform';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { environment } from '@environment';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
@@ -39,7 +40,7 @@ import { ReferralCodeModal } from './referral-code.modal';
   templateUrl: './register.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class RegisterPage {
+export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);

@@ -1,6 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { consecutiveDigits, sameDigits } from '@core/forms/pin-rules';
+import type { ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
@@ -25,7 +26,7 @@ import { RegisterStore } from '../store/register.store';
   templateUrl: './pin-insert.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class RegisterPinInsertPage {
+export class RegisterPinInsertPage implements ViewWillEnter {
   private readonly analytics = inject(FacadeDevice).analytics;
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);

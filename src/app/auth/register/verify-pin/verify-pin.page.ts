@@ -8,6 +8,7 @@ import { AlertModalController, type AlertModalProps } from '@core/messages/alert
 import { deviceId } from '@core/native/device';
 import { Busy } from '@core/overlays/busy';
 import { Countdown } from '@core/time/countdown';
+import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
@@ -51,7 +52,7 @@ const WRONG_CODE: AlertModalProps = {
   templateUrl: './verify-pin.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class VerifyPinPage {
+export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
   private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly didit = inject(DiditService);
   private readonly device = inject(FacadeDevice);

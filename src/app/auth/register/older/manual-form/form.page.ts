@@ -6,6 +6,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Busy } from '@core/overlays/busy';
+import type { ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
@@ -48,7 +49,7 @@ const EMPTY = {
   templateUrl: './form.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class FormPage {
+export class FormPage implements ViewWillEnter {
   private readonly catalogues = inject(FacadeApi).constansProvider;
   private readonly device = inject(FacadeDevice);
   private readonly confirmation = inject(DocumentConfirmation);

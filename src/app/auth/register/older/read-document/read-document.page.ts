@@ -12,6 +12,7 @@ import {
 } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import type { ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -68,7 +69,7 @@ const BROKEN: AlertModalProps = {
     </app-footer>
   `,
 })
-export class ReadDocumentPage {
+export class ReadDocumentPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly engagement = inject(EngagementService);

@@ -4,6 +4,7 @@ import { notation } from '@core/backend/account/account.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -44,7 +45,7 @@ import { RegisterStore } from '../../store/register.store';
     </app-footer>
   `,
 })
-export class VerifyDataPage {
+export class VerifyDataPage implements ViewWillEnter, ViewWillLeave {
   private readonly storage = inject(FacadeDevice).storageProvider;
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
