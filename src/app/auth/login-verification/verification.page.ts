@@ -17,7 +17,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
-import { noConnection } from '../no-connection';
 import { CODE_SENT_AGAIN, codeLimit } from '../words';
 
 /** Moves an account to this device, with a code that went to its e-mail address. */
@@ -84,15 +83,12 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
         });
       } catch (failure) {
         void this.device.tapticEngine.error();
-        await this.alerts.open(
-          noConnection(failure) ?? {
-            title: 'Código inválido',
-            message:
-              'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
-            actions: [{ title: 'volver', type: 'error' }],
-            type: 'error',
-          },
-        );
+        await this.alerts.fromError(failure, {
+          title: 'Código inválido',
+          message:
+            'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
+          actions: [{ title: 'volver', type: 'error' }],
+        });
       } finally {
         this.code.set('');
       }
@@ -105,15 +101,10 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
         this.verificationId.set(sent.verification_id);
         await this.alerts.open(CODE_SENT_AGAIN);
       } catch (failure) {
-        await this.alerts.open(
-          noConnection(failure) ?? {
-            title: 'Hubo un error en la verificación',
-            message:
-              codeLimit(failure) ?? 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
-            actions: 'volver',
-            type: 'error',
-          },
-        );
+        await this.alerts.fromError(failure, {
+          title: 'Hubo un error en la verificación',
+          message: codeLimit(failure) ?? 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
+        });
       } finally {
         this.countDown.start(30);
       }

@@ -1,6 +1,6 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
-import type { RequestFailure } from '@core/backend/client/failure';
+import { isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -18,7 +18,6 @@ import { HeaderTransparentComponent } from '@ui/header/header-transparent.compon
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
-import { noConnection } from '../no-connection';
 import { codeLimit } from '../words';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
@@ -109,8 +108,7 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
         queryParamsHandling: 'merge',
       });
     } catch (failure) {
-      const offline = noConnection(failure);
-      if (offline) return this.alerts.open(offline);
+      if (isOffline(failure)) return this.alerts.fromError(failure);
       return this.showPhoneAlert(codeLimit(failure) ?? 'Hubo un error, por favor intenta de nuevo.', 'Error');
     }
   }

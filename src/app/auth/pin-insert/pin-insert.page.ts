@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import type { PluginListenerHandle } from '@capacitor/core';
+import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type LockTime, type LoginRefusal, LoginResultCode } from '@core/backend/sign-up/login.provider';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -27,7 +28,6 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
-import { noConnection } from '../no-connection';
 import { TROUBLE } from '../words';
 import { PinInsertPopover } from './pin-insert.popover';
 import { attemptText, lockText } from './pin-texts';
@@ -165,7 +165,7 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
         await this.loginWith(await this.device.biometricController.getSecretToken());
       } catch (failure) {
         isRefused = this.isRefusal(failure);
-        if (!isRefused) await this.alerts.open(noConnection(failure) ?? TROUBLE);
+        if (!isRefused) await this.alerts.fromError(failure, TROUBLE);
       }
     });
     if (!isRefused) return;
@@ -220,7 +220,7 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
     const secret = await this.device.biometricController.getSecretToken().catch(() => undefined);
     if (!secret) return;
     await this.busy.run(() =>
-      this.loginWith(secret).catch((failure) => this.alerts.open(noConnection(failure) ?? TROUBLE)),
+      this.loginWith(secret).catch((failure) => this.alerts.fromError(failure, TROUBLE)),
     );
   }
 
@@ -237,9 +237,8 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
     const logins = this.api.loginProvider;
     // Without an answer nobody knows whether the attempt counts.
     if (failure.attempts === undefined) {
-      const offline = noConnection(failure);
-      await this.alerts.open(offline ?? TROUBLE);
-      if (!offline) return this.enterForeground();
+      await this.alerts.fromError(failure, TROUBLE);
+      if (!isOffline(failure)) return this.enterForeground();
     } else {
       this.attempts.set(Math.max(0, 3 - failure.attempts));
       await logins.setLoginAttemps(this.phoneNumber(), this.attempts());

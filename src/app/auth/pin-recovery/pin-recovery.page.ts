@@ -1,6 +1,6 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { form, FormField, maxLength, required } from '@angular/forms/signals';
-import type { RequestFailure } from '@core/backend/client/failure';
+import { isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { newPin } from '@core/forms/new-pin';
@@ -24,7 +24,6 @@ import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
-import { noConnection } from '../no-connection';
 import { PIN_RULES } from '../words';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
@@ -143,7 +142,7 @@ export class PinRecoveryPage implements ViewDidEnter, ViewWillEnter {
   );
 
   private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
-    const offline = noConnection(failure);
-    await (offline ? this.alerts.open(offline) : this.errors.presentErrorAlertTryAgain(header, message));
+    if (isOffline(failure)) await this.alerts.fromError(failure);
+    else await this.errors.presentErrorAlertTryAgain(header, message);
   }
 }

@@ -1,6 +1,5 @@
 import { backendError } from '@core/backend/client/failure';
 import type { AlertModalProps } from '@core/messages/alert-modal.controller';
-import { noConnection } from '../no-connection';
 import { codeLimit } from '../words';
 
 /** The number belongs to a customer already; it is shown as typed. */
@@ -18,10 +17,8 @@ export const TRY_LATER: AlertModalProps = {
   actions: 'Volver a intentarlo',
 };
 
-/** Why no code was sent. */
+/** Why no code was sent, where an answer arrived. */
 export function smsFailure(failure: unknown, countryCode: string | null, phone: string): AlertModalProps {
-  const offline = noConnection(failure);
-  if (offline) return offline;
   const message = codeLimit(failure);
   if (message) return { type: 'error', title: 'Error', message, actions: 'Volver' };
   return backendError(failure).code === 'INVALID_FIELD'

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CapacitorException } from '@capacitor/core';
 import { ModalController } from '@ionic/angular/modal-controller';
-import { failureText, isFailure, NO_REASON, SessionEnded, splitMessage } from '../backend/client/failure';
+import { failureText, isFailure, isOffline, SessionEnded, splitMessage } from '../backend/client/failure';
 import { arriveFrom } from '../overlays/arrive-from';
 
 export interface AlertModalAction {
@@ -40,10 +40,14 @@ export class AlertModalController {
   /** The same card for a message that is markup throughout. */
   openHtml = (props: AlertModalProps): Promise<AlertModalHandle> => this.show({ ...props, isHtml: true });
 
-  /** Tells a failure in words for the customer; the end of the session has a page of its own. */
-  async fromError(error: unknown): Promise<AlertModalHandle> {
+  /**
+   * Tells a failure, in `words` or in those that came with it. A lost connection reads the same everywhere;
+   * the end of the session has a page of its own.
+   */
+  async fromError(error: unknown, words?: AlertModalProps): Promise<AlertModalHandle> {
     if (error instanceof SessionEnded) return new AlertModalHandle();
-    return this.open({ type: 'error', actions: 'volver', ...errorText(error) });
+    const text = (!isOffline(error) && words) || errorText(error);
+    return this.open({ type: 'error', actions: 'volver', ...text });
   }
 
   private async show(componentProps: AlertModalProps & { isHtml?: boolean }): Promise<AlertModalHandle> {
@@ -73,7 +77,7 @@ export class AlertModalHandle {
 
 function errorText(error: unknown) {
   const title = 'Hubo un error';
-  if (isFailure(error)) return failureText(error, title, NO_REASON);
+  if (isFailure(error)) return failureText(error, title);
   // Plugins write their own sentences, bars included.
   if (error instanceof CapacitorException) return { title, message: error.message };
   if (error instanceof Error) return splitMessage(error.message, title);

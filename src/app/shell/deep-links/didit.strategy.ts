@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
+import { isOffline } from '@core/backend/client/failure';
 import {
   DiditService,
   type ValidationSession,
@@ -12,7 +13,6 @@ import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { NavController } from '@ionic/angular/nav-controller';
-import { noConnection, showFailure } from '../../auth/no-connection';
 import { selectPhone } from '../../auth/register/store/register.selectors';
 import {
   setDocumentData,
@@ -57,9 +57,9 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       // A check that came to no known end, as one that expired, begins anew.
       await this.nav.navigateRoot(VALIDATION_SESSION_ROUTES[session.status] ?? '/register/email-form');
     } catch (failure) {
-      await showFailure(this.alerts, failure);
+      await this.alerts.fromError(failure);
       // Without a connection the registration stays where it is.
-      if (!noConnection(failure)) await this.moves.toCarousel();
+      if (!isOffline(failure)) await this.moves.toCarousel();
     }
   }
 

@@ -11,7 +11,6 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { showFailure } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUp } from './sign-up';
 
@@ -56,7 +55,7 @@ export class RegisterAcceptTermsPage implements ViewWillEnter {
       } catch (failure) {
         captureException(failure, { where: 'RegisterAcceptTermsPage.finish' });
         this.signUp.report(false);
-        return void (await showFailure(this.alerts, failure));
+        return void (await this.alerts.fromError(failure));
       }
       await this.goOn();
     });

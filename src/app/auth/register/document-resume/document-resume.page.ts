@@ -10,7 +10,6 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { showFailure } from '../../no-connection';
 import { PersonDataComponent } from '../person-data.component';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
@@ -86,7 +85,7 @@ export class DocumentResumePage {
         await this.confirmation.confirm(documentData);
         await this.confirmation.goOn();
       } catch (failure) {
-        await showFailure(this.alerts, failure);
+        await this.alerts.fromError(failure);
       }
     });
   }

@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, inject, input, signal, viewChild } from '@angular/core';
 import { type FieldState, form, FormField, min, required, validate } from '@angular/forms/signals';
+import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -18,7 +19,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import type { SelectOption } from '@ui/select/select-option';
-import { noConnection, showFailure } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { selectEmail, selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
@@ -149,7 +149,7 @@ export class EmailFormsPage implements ViewWillEnter {
       if ((await this.api.signUpProvider.checkEmail(check)).result !== 'OK') return false;
     } catch (failure) {
       // Without a connection nobody has judged the address.
-      if (noConnection(failure)) throw failure;
+      if (isOffline(failure)) throw failure;
       return false;
     }
     this.events.log('Enter Email', {}, 'Additional details');
@@ -175,8 +175,8 @@ export class EmailFormsPage implements ViewWillEnter {
 
   /** A refusal ends the registration; a lost connection does not. */
   private async explain(failure: unknown): Promise<void> {
-    const card = await showFailure(this.alerts, failure);
-    if (noConnection(failure)) return;
+    const card = await this.alerts.fromError(failure);
+    if (isOffline(failure)) return;
     await card.onDidClose();
     await this.moves.toCarousel();
   }

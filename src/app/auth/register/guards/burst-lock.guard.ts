@@ -4,7 +4,6 @@ import { NO_REASON } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { LoadingProvider } from '@core/overlays/loading.provider';
-import { showFailure } from '../../no-connection';
 
 /** No registration on a device that the backend has locked. */
 export const burstLockGuard: CanActivateFn = async () => {
@@ -17,7 +16,7 @@ export const burstLockGuard: CanActivateFn = async () => {
     if (ban) throw new Error(NO_REASON);
     return true;
   } catch (failure) {
-    void showFailure(alerts, failure);
+    void alerts.fromError(failure);
     return false;
   }
 };

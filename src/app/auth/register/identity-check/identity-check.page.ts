@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
+import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -11,7 +12,6 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { noConnection, showFailure } from '../../no-connection';
 import { NoticeComponent } from '../notices/notice.component';
 import { selectRegisterState } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
@@ -78,7 +78,7 @@ export class IdentityCheckPage {
         page.on('exit', () => void this.device.loadingProvider.during(() => this.takeResult()));
       });
     } catch (failure) {
-      await showFailure(this.alerts, failure);
+      await this.alerts.fromError(failure);
     }
   }
 
@@ -105,9 +105,9 @@ export class IdentityCheckPage {
       if (UNFINISHED.includes(session?.status)) return;
       await this.device.deepLink.exec('didit', { queryParams: { serial_id } });
     } catch (failure) {
-      void showFailure(this.alerts, failure);
+      void this.alerts.fromError(failure);
       // Without a connection the check waits here: its page still knows how it ended.
-      if (!noConnection(failure)) await this.nav.navigateBack('/register/verify-pin');
+      if (!isOffline(failure)) await this.nav.navigateBack('/register/verify-pin');
     }
   }
 }

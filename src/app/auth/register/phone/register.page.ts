@@ -1,5 +1,5 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
-import type { RequestFailure } from '@core/backend/client/failure';
+import { isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { KeyboardResize } from '@core/device/keyboard.provider';
@@ -18,7 +18,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
-import { noConnection } from '../../no-connection';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { smsFailure, takenNumber } from '../sms-failure';
@@ -143,8 +142,8 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
     try {
       return await this.api.signUpProvider.sendSmsVerificationNumber(fullPhone, idLog);
     } catch (failure) {
-      await this.showError(smsFailure(failure, country.idd_root, phone));
-      return noConnection(failure) ? undefined : false;
+      await this.alerts.fromError(failure, smsFailure(failure, country.idd_root, phone));
+      return isOffline(failure) ? undefined : false;
     }
   }
 

@@ -16,7 +16,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
-import { noConnection } from '../../no-connection';
 import { CODE_SENT_AGAIN } from '../../words';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
@@ -94,7 +93,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
 
   protected resendVerifyCode = () =>
     this.busy.run(async () => {
-      await this.alerts.open(await this.resendCode());
+      await this.resendCode();
       this.countDown.start(30);
     });
 
@@ -113,7 +112,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     } catch (failure) {
       void this.device.tapticEngine.error();
       const isInvalid = backendError(failure).code === 'INVALID_FIELD';
-      await this.alerts.open(noConnection(failure) ?? (isInvalid ? TRY_LATER : WRONG_CODE));
+      await this.alerts.fromError(failure, isInvalid ? TRY_LATER : WRONG_CODE);
       return false;
     } finally {
       this.code.set('');
@@ -131,15 +130,14 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     else await this.nav.navigateForward('/register/email-form');
   }
 
-  /** What to tell about it. */
-  private async resendCode(): Promise<AlertModalProps> {
+  private async resendCode(): Promise<unknown> {
     try {
       const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
-      if (!id) return TRY_LATER;
+      if (!id) return this.alerts.open(TRY_LATER);
       this.latestId.set(id);
-      return CODE_SENT_AGAIN;
+      return this.alerts.open(CODE_SENT_AGAIN);
     } catch (failure) {
-      return smsFailure(failure, this.countryCode(), this.phone());
+      return this.alerts.fromError(failure, smsFailure(failure, this.countryCode(), this.phone()));
     }
   }
 }

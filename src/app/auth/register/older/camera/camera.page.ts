@@ -1,5 +1,5 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { backendError, type RequestFailure } from '@core/backend/client/failure';
+import { backendError, isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { BarcodeAnswer, DocumentValidation } from '@core/backend/sign-up/sign-up.types';
 import { EngagementService } from '@core/device/engagement.service';
@@ -16,7 +16,6 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { noConnection } from '../../../no-connection';
 import { SignUpEvents } from '../../sign-up-events';
 import { StepHeaderComponent } from '../step-header.component';
 
@@ -139,8 +138,7 @@ export class CameraPage {
       return (this.isUserConfirmed = true);
     } catch (failure) {
       this.isUserConfirmed = false;
-      const offline = noConnection(failure);
-      if (offline) await this.cards.open(offline);
+      if (isOffline(failure)) await this.cards.fromError(failure);
       else
         await this.device.alertProvider.alertOptions(
           (failure as RequestFailure).status === 403

@@ -11,7 +11,6 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { showFailure } from '../../../no-connection';
 import { SignUpEvents } from '../../sign-up-events';
 
 /** A promotional code for who has just signed up. */
@@ -63,7 +62,7 @@ export class GuestCodePage {
         if (failure instanceof SessionEnded || backendError(failure).code === 'UNAUTHORIZED')
           return void (await this.moves.toDisconnected(true));
         this.code.set('');
-        await showFailure(this.alerts, failure);
+        await this.alerts.fromError(failure);
       }
     });
 

@@ -18,7 +18,6 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import type { SelectOption } from '@ui/select/select-option';
 import { TavloSelectComponent } from '@ui/select/select.component';
-import { showFailure } from '../../../no-connection';
 import { DocumentConfirmation } from '../../document-resume/document-confirmation';
 import { RegisterHeaderComponent } from '../../register-header.component';
 import { SignUpEvents } from '../../sign-up-events';
@@ -115,7 +114,7 @@ export class FormPage implements ViewWillEnter {
         await this.nav.navigateForward('/register/verify-data');
       } catch (failure) {
         this.isRefused.set(isRefusal(failure));
-        await showFailure(this.alerts, failure);
+        await this.alerts.fromError(failure);
       }
     });
 }

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
-import { isFailure, SessionEnded } from '@core/backend/client/failure';
+import { isFailure, isOffline, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { EngagementService } from '@core/device/engagement.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -18,7 +18,6 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { noConnection } from '../../../no-connection';
 import { DocumentConfirmation } from '../../document-resume/document-confirmation';
 import { SignUpEvents } from '../../sign-up-events';
 import { REGISTRATION_REFUSED } from '../registration-refused';
@@ -126,8 +125,7 @@ export class ReadDocumentPage implements ViewWillEnter {
   private async explain(failure: unknown): Promise<unknown> {
     if (failure instanceof SessionEnded) return undefined;
     if (failure instanceof Unread) return failure.isCanceled || this.handleFailAttemp();
-    const offline = noConnection(failure);
-    if (offline) return this.alerts.open(offline);
+    if (isOffline(failure)) return this.alerts.fromError(failure);
     if (isFailure(failure)) return this.leave(this.alerts.fromError(failure));
     void this.device.analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: false });
     await this.alerts.confirm(BROKEN);
