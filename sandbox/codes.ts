@@ -1,11 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import { refuse } from './operations.ts';
+import { MINUTE } from './time.ts';
 import type { World } from './world.ts';
-
-const MINUTE = 60_000;
 
 /** What a code proves. */
 export type Purpose = 'registration' | 'new device' | 'forgotten PIN';
+
+/** A code that went out by SMS or e-mail. */
+export interface SentCode {
+  id: string;
+  phone: string;
+  purpose: string;
+  code: string;
+  date: number;
+  verified: boolean;
+}
 
 /** Sends a code by SMS or e-mail. It is always 1234; the id tells one from the next. */
 export function sendCode(world: World, phone: string, purpose: Purpose): { verification_id: string } {

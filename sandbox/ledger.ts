@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto';
+import type { Costs, Movement } from './movements.ts';
 import { refuse } from './operations.ts';
-import { type Costs, type Customer, type Movement, nextNumber, type Purse, type World } from './world.ts';
+import { type Customer, nextNumber, type Purse, type World } from './world.ts';
 
 /** Pesos without the crumbs that binary fractions leave. */
 const toCents = (pesos: number) => Math.round(pesos * 100) / 100;
 
 export const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => sum + one, 0));
+
+export const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 
 /** The commission of an operation; whatever is not named here has none. */
 const COMMISSIONS: Record<number, number> = { 1: 1000 };
@@ -38,24 +41,28 @@ export function purseOf(customer: Customer, pocketId?: number | string | null): 
   return vault;
 }
 
-const NOT_ENOUGH = () => refuse(409, 'NOT_ENOUGH_FOUNDS', 'Hay un problema|Tu saldo no es suficiente.');
+/** What enters or leaves an account; the rest follows from it. */
+type Entry = Omit<Movement, 'id' | 'date' | 'sequence' | 'status' | 'costs'> & Partial<Movement>;
 
-/** The one place where balances change; a side that is left out lies outside the company. */
-export function move(amount: number, { from, to }: { from?: Purse; to?: Purse }): void {
+/**
+ * The one way for money to enter or leave an account: balance, history, feed and receipts follow.
+ * What leaves also pays its costs. Answers the number of the receipt.
+ */
+export function book(world: World, me: Customer, entry: Entry): string {
+  const { amount, sign, operation, vault } = entry;
   if (!(amount > 0)) throw refuse(409, 'INVALID_AMOUNT', 'Hay un problema|El valor no es válido.');
-  if (from && from.balance < amount) throw NOT_ENOUGH();
-  if (from) from.balance = add(from.balance, -amount);
-  if (to) to.balance = add(to.balance, amount);
-}
+  const purse = purseOf(me, vault);
+  const out = sign === '-';
+  if (out) {
+    if (!canPay(me, purse, operation, amount))
+      throw refuse(409, 'NOT_ENOUGH_FOUNDS', 'Hay un problema|Tu saldo no es suficiente.');
+    me.balance = add(me.balance, -feeOf(operation, amount));
+  }
+  purse.balance = add(purse.balance, out ? -amount : amount);
 
-/** Writes what happened into the history of one customer. */
-export function record(
-  world: World,
-  { movements }: Customer,
-  movement: Omit<Movement, 'id' | 'date' | 'sequence' | 'status'> & Partial<Movement>,
-): string {
-  const sequence = movement.sequence ?? String(nextNumber(world));
-  movements.unshift({ id: randomUUID(), date: world.now(), status: 2, ...movement, sequence });
+  const sequence = entry.sequence ?? String(nextNumber(world));
+  const costs = out ? costsOf(operation, amount) : undefined;
+  me.movements.unshift({ id: randomUUID(), date: world.now(), status: 2, costs, ...entry, sequence });
   return sequence;
 }
 
@@ -73,23 +80,18 @@ export function transfer(
   if (amount > from.transferLimit)
     throw refuse(409, 'EXCEED_TOPS', 'Hay un problema|Esta transferencia supera tu tope.');
 
-  const purse = purseOf(from, fromPocket);
-  if (!canPay(from, purse, 35, amount)) throw NOT_ENOUGH();
-  move(amount, { from: purse, to: purseOf(to, toPocket) });
-  const fee = feeOf(35, amount);
-  if (fee) move(fee, { from });
-  const sequence = record(world, from, {
+  purseOf(to, toPocket);
+  const sequence = book(world, from, {
     operation: 35,
     sign: '-',
     amount,
-    costs: costsOf(35, amount),
     subject,
     title: 'Transferencia a usuario Tavlo',
     party: nameOf(to),
     phone: to.phone,
     vault: fromPocket ?? undefined,
   });
-  return record(world, to, {
+  return book(world, to, {
     operation: 11,
     sign: '+',
     amount,

@@ -15,6 +15,15 @@ export interface Call<Body = unknown> {
  */
 export type Operations = Record<string, (call: Call<never>, world: World) => unknown>;
 
+/** One table of several; an operation stands in one of them only. */
+export function join(...tables: Operations[]): Operations {
+  const entries = tables.flatMap(Object.entries);
+  const names = entries.map(([name]) => name);
+  const twice = names.find((name, index) => names.indexOf(name) < index);
+  if (twice) throw new Error(`Two operations of the sandbox are called "${twice}"`);
+  return Object.fromEntries(entries);
+}
+
 /** A success; operations just return the value. */
 export const answer = (value: unknown) => Response.json(seal(value));
 
@@ -54,4 +63,9 @@ export function registered(phone: string, world: World): Customer {
   const customer = customerByPhone(phone, world);
   if (!customer) throw refuse(404, 'NOT_FOUND', 'Número no registrado|Este número no tiene cuenta.');
   return customer;
+}
+
+/** Refuses a wrong PIN with a status that keeps the session on the path that asks. */
+export function checkPin({ pin }: Customer, typed: string, status = 401): void {
+  if (typed !== pin) throw refuse(status, 'UNAUTHORIZED', 'PIN incorrecto|El PIN ingresado no es válido.');
 }

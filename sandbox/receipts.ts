@@ -1,5 +1,6 @@
 import { nameOf } from './ledger.ts';
-import type { Customer, Movement } from './world.ts';
+import type { Movement } from './movements.ts';
+import type { Customer } from './world.ts';
 
 const STATUS: Record<number, string> = {
   1: 'Solicitud enviada',

@@ -1,3 +1,8 @@
+import type { Sandbox } from '../sandbox.ts';
+
+/** A page of the outside world; forms come back to it with their fields. */
+export type Page = (query: URLSearchParams, sandbox: Sandbox) => Response;
+
 const MARKS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 
 /** Text that is shown as it is. */
@@ -31,3 +36,6 @@ ${body}`,
 
 /** The page speaks to the phone that a browser plays, as a real one would through links and messages. */
 export const script = (code: string) => `<script>${code.replaceAll('</', '<\\/')}</script>`;
+
+/** What a button runs to close the page, as the customer would. */
+export const CLOSE = 'parent.device?.pages.at(-1)?.close()';

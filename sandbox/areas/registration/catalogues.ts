@@ -1,4 +1,4 @@
-import type { Operations } from '../operations.ts';
+import type { Operations } from '../../operations.ts';
 
 /** Stripes from top to bottom, or from left to right; a repeated colour is a wider stripe. */
 function flag(colours: string[], upright = false): string {

@@ -1,6 +1,5 @@
-import { sendCode, verifyCode } from '../codes.ts';
-import { type Call, type Operations, registered, signedIn } from '../operations.ts';
-import { checkPin } from './money.ts';
+import { sendCode, verifyCode } from '../../codes.ts';
+import { type Call, type Operations, registered } from '../../operations.ts';
 
 interface NewDevice {
   phone_number: string;
@@ -16,7 +15,7 @@ interface NewPin {
   verification_number: string;
 }
 
-/** An account moves to another phone, or gets another PIN, with a code sent by e-mail or the PIN before. */
+/** An account moves to another phone, or gets another PIN, with a code sent by e-mail. */
 export const recoveryOperations: Operations = {
   'POST login/sendEmailVerificationNumberImei': ({ body }: Call<{ phone_number: string }>, world) =>
     sendCode(world, registered(body.phone_number, world).phone, 'new device'),
@@ -40,12 +39,4 @@ export const recoveryOperations: Operations = {
     customer.pin = body.new_pin;
     return { status: true };
   },
-
-  ...signedIn({
-    'POST settings/editPin': (me, { body }: Call<{ pin: string; new_pin: string }>) => {
-      checkPin(me, body.pin);
-      me.pin = body.new_pin;
-      return { status: true };
-    },
-  }),
 };

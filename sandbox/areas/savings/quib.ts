@@ -1,5 +1,5 @@
-import { type Call, type Operations, signedIn } from '../operations.ts';
-import type { Customer } from '../world.ts';
+import { type Call, join, signedIn } from '../../operations.ts';
+import type { Customer } from '../../world.ts';
 
 /** What other customers may see of one. */
 const avatar = ({ id, phone, names, lastNames }: Customer) => ({
@@ -10,16 +10,17 @@ const avatar = ({ id, phone, names, lastNames }: Customer) => ({
   last_names: lastNames,
 });
 
-export const quibOperations: Operations = {
-  'POST quib/getAvatarInfo': (
-    { body }: Call<{ user_ids: string[]; phone_numbers: string[] }>,
-    { customers },
-  ) =>
-    customers
-      .filter(({ id, phone }) => body.user_ids.includes(id) || body.phone_numbers.includes(phone))
-      .map(avatar),
-
-  ...signedIn({
+export const quibOperations = join(
+  {
+    'POST quib/getAvatarInfo': (
+      { body }: Call<{ user_ids: string[]; phone_numbers: string[] }>,
+      { customers },
+    ) =>
+      customers
+        .filter(({ id, phone }) => body.user_ids.includes(id) || body.phone_numbers.includes(phone))
+        .map(avatar),
+  },
+  signedIn({
     'GET quib/getAvatarInfo': (me) => [avatar(me)],
     'GET quib/getUserInfo': (me) => ({
       avatar_url: avatar(me).avatar_url,
@@ -29,4 +30,4 @@ export const quibOperations: Operations = {
     }),
     'GET quib/getUserQuibPng': () => ({ quib_hash: '/outside/quib.svg' }),
   }),
-};
+);

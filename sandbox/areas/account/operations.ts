@@ -1,6 +1,6 @@
-import { type Operations, signedIn } from '../operations.ts';
+import { type Call, checkPin, type Operations, signedIn } from '../../operations.ts';
 
-export const profileOperations: Operations = signedIn({
+export const accountOperations: Operations = signedIn({
   'GET settings/getUser': (me) => ({
     full_name: `${me.names} ${me.lastNames}`,
     document_type: me.document.type,
@@ -18,4 +18,13 @@ export const profileOperations: Operations = signedIn({
     document_number: document.number,
   }),
   'GET ordinaryRegister/typeAccounts': ({ ordinary }) => ({ type_account_ordinary: ordinary }),
+  'GET ordinaryRegister/getRegisterStatus': ({ ordinary }) => ({
+    pending: false,
+    ordinarysignupstatus_id: ordinary ? 1 : 0,
+  }),
+  'POST settings/editPin': (me, { body }: Call<{ pin: string; new_pin: string }>) => {
+    checkPin(me, body.pin);
+    me.pin = body.new_pin;
+    return { status: true };
+  },
 });

@@ -1,14 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { canPay, costsOf, purseOf, totalOf, transfer } from '../ledger.ts';
-import { type Call, type Operations, pageOf, type Paging, refuse, signedIn } from '../operations.ts';
-import { receiptOf } from '../receipts.ts';
-import { type Customer, type MoneyRequest, nextNumber, type World } from '../world.ts';
-
-interface Quote {
-  amount: number;
-  operation_id: number;
-  pocket_id?: number;
-}
+import { transfer } from '../../ledger.ts';
+import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
+import { type Customer, nextNumber, type World } from '../../world.ts';
+import type { MoneyRequest } from './state.ts';
 
 interface Send {
   amount: string;
@@ -17,15 +11,6 @@ interface Send {
   subject: string;
   pocket_id: number | null;
   transfer_id: string;
-}
-
-interface History extends Paging {
-  filter: number | string | null;
-}
-
-/** Refuses a wrong PIN with a status that keeps the session on the path that asks. */
-export function checkPin({ pin }: Customer, typed: string, status = 401): void {
-  if (typed !== pin) throw refuse(status, 'UNAUTHORIZED', 'PIN incorrecto|El PIN ingresado no es válido.');
 }
 
 function recipient(ids: string[], { customers }: World): Customer {
@@ -43,37 +28,7 @@ function requestOf(me: Customer, id: string, { requests }: World): MoneyRequest 
   return request;
 }
 
-function historyPage(me: Customer, { body }: Call<History>) {
-  const { filter } = body;
-  const movements = me.movements.filter(({ vault }) => !filter || vault === Number(filter));
-  return {
-    count: movements.length,
-    historic_items: pageOf(movements, body).map((one) => receiptOf(me, one)),
-  };
-}
-
-export const moneyOperations: Operations = signedIn({
-  'GET money/balance': (me) => ({ account_id: me.id, available_balance: totalOf(me) }),
-  'GET pockets/money/availablebalance': ({ balance }) => ({ available_balance: balance }),
-  'GET pockets/money/GetPocketsUsersBalances': ({ balance, vaults }) => [
-    {
-      pocket_id: '',
-      vault_name: 'Saldo disponible',
-      balance,
-      logo: '/assets/images/tavlo-icon-quib.png',
-    },
-    ...vaults.map(({ id, name, balance, logo }) => ({ pocket_id: id, vault_name: name, balance, logo })),
-  ],
-
-  'POST cash/get_costs': (me, { body }: Call<Quote>) => {
-    const { amount, operation_id, pocket_id } = body;
-    const costs = costsOf(operation_id, amount);
-    const lacks_of_cash = !canPay(me, purseOf(me, pocket_id), operation_id, amount);
-    const gmf_first_time = costs.gmf > 0 && !me.knowsTax && !lacks_of_cash;
-    me.knowsTax ||= gmf_first_time;
-    return { costs: { amount, ...costs, gmf_first_time }, lacks_of_cash };
-  },
-
+export const transferOperations: Operations = signedIn({
   'POST money/send': (me, { body }: Call<Send>, world) => {
     checkPin(me, body.pin);
     const amount = Number(body.amount);
@@ -137,13 +92,5 @@ export const moneyOperations: Operations = signedIn({
       throw refuse(409, 'CONFLICT', 'Hay un problema|La solicitud ya fue pagada.');
     request.state = 'cancelled';
     return { status: true };
-  },
-
-  'POST home/historial': historyPage,
-  'POST money/userhistoric_v3': historyPage,
-  'POST money/userhistoric/details_v1': (me, { body }: Call<{ transaction_id: string }>) => {
-    const movement = me.movements.find(({ id }) => id === body.transaction_id);
-    if (!movement) throw refuse(404, 'NOT_FOUND', 'Hay un problema|Este movimiento no existe.');
-    return receiptOf(me, movement);
   },
 });

@@ -1,0 +1,41 @@
+import { book, pesos } from '../../ledger.ts';
+import { CLOSE, html, type Page, plain } from '../../outside/html.ts';
+
+/** The bank of a top-up: the money arrives when the customer approves it there. */
+export const bankPage: Page = (query, { world }) => {
+  const id = query.get('recarga');
+  const customer = world.customers.find(({ topUps }) => topUps.some((topUp) => topUp.id === id));
+  const topUp = customer?.topUps.find((one) => one.id === id);
+  if (!customer || !topUp) return html('Banco Andino', '<p>Este pago no existe.</p>');
+
+  const outcome = query.get('resultado');
+  if (topUp.state === 'pending' && outcome) {
+    topUp.state = outcome === 'aprobar' ? 'approved' : 'rejected';
+    if (topUp.state === 'approved') {
+      book(world, customer, {
+        operation: 31,
+        sign: '+',
+        amount: topUp.amount,
+        title: 'Depósito PSE APP',
+        party: 'Banco Andino',
+        vault: topUp.vault,
+      });
+    }
+  }
+  if (topUp.state !== 'pending')
+    return html(
+      'Banco Andino',
+      `<p>Pago ${topUp.state === 'approved' ? 'aprobado' : 'rechazado'}.</p>
+      <form onsubmit="parent.postMessage({ detail: { finished: true } }, '*'); return false"><button>Volver al comercio</button></form>`,
+    );
+  return html(
+    'Banco Andino',
+    `<p>Vas a pagar <strong>${pesos(topUp.amount)}</strong> a Tavlo.</p>
+    <form>
+      <input type="hidden" name="recarga" value="${plain(id)}">
+      <button name="resultado" value="aprobar">Aprobar</button>
+      <button name="resultado" value="rechazar" class="soft">Rechazar</button>
+      <button type="button" class="soft" onclick="${CLOSE}">Dejar pendiente</button>
+    </form>`,
+  );
+};

@@ -1,0 +1,3 @@
+import { type Operations, signedIn } from '../../operations.ts';
+
+export const brebOperations: Operations = signedIn({});

@@ -1,0 +1,5 @@
+import type { Start } from '../../world.ts';
+
+export type BrebState = object;
+
+export const brebState: Start<BrebState> = () => ({});

@@ -1,0 +1,5 @@
+import type { Start } from '../../world.ts';
+
+export type CommunitiesState = object;
+
+export const communitiesState: Start<CommunitiesState> = () => ({});

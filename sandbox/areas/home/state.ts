@@ -1,0 +1,31 @@
+import { daysAgo } from '../../time.ts';
+import type { Start } from '../../world.ts';
+
+export interface HomeState {
+  news: News[];
+  /** Inbox entries that were answered or closed. */
+  read: number[];
+}
+
+export interface News {
+  id: number;
+  /** 2 informative, 3 link into the application, 4 link outside. */
+  type: number;
+  date: number;
+  title: string;
+  message: string;
+  url?: string;
+}
+
+export const homeState: Start<HomeState> = (who) => ({
+  news: who === 'Laura' ? [newQuib()] : [],
+  read: [],
+});
+
+const newQuib = (): News => ({
+  id: 51,
+  type: 2,
+  date: daysAgo(3),
+  title: 'Nuevo Quib',
+  message: 'Ya puedes ahorrar monedas en el Quib del Centro Andino.',
+});

@@ -1,0 +1,23 @@
+import { type Operations, signedIn } from '../../operations.ts';
+
+const landing = (id: number, type: number, title: string, description: string, more?: object) => ({
+  bazar_landing_id: id,
+  landing_type_id: type,
+  url: '/outside/aliado',
+  is_available: true,
+  global_vars: '',
+  list: { title, description, image: '/assets/images/bazar/store.png' },
+  ...more,
+});
+
+/** The partner store. */
+export const storeOperations: Operations = signedIn({
+  'GET home/bazar/getLandings': () => [
+    landing(1, 1, 'Seguros', 'Protege lo que más quieres.'),
+    landing(2, 2, 'Recargas', 'Recarga cualquier celular.'),
+    landing(3, 2, 'Suscripciones', 'Música, series y juegos.', { is_available: false }),
+    landing(4, 3, 'Banexcoin', 'Compra y vende criptoactivos.', { global_vars: 'BANEXCOIN' }),
+  ],
+
+  'POST thirdparty/request_handshake': () => ({ redirect_url: '/outside/aliado' }),
+});

@@ -1,0 +1,5 @@
+import type { Start } from '../../world.ts';
+
+export type LoansState = object;
+
+export const loansState: Start<LoansState> = () => ({});

@@ -1,0 +1,103 @@
+import { sendCode, verifyCode } from '../../codes.ts';
+import { type Call, join, refuse } from '../../operations.ts';
+import { customerByPhone, newCustomer, nextNumber, type World } from '../../world.ts';
+import { openSession } from '../sign-in/operations.ts';
+import { catalogueOperations } from './catalogues.ts';
+import { identityOperations } from './identity.ts';
+import { olderRegistrationOperations } from './older.ts';
+
+interface Verification {
+  phone_number: string;
+  verification_id: string;
+  verification_number: string;
+}
+
+interface SignUp {
+  phone_number: string;
+  names: string;
+  last_names: string;
+  document_id: string;
+  document_number: string;
+  gender_id: string;
+  pin: string;
+  email: string;
+  imei: string;
+}
+
+function refuseKnownNumber(phone: string, world: World): void {
+  if (customerByPhone(phone, world))
+    throw refuse(409, 'INVALID_FIELD', 'Número inválido|Este número ya está asociado a una cuenta Tavlo.');
+}
+
+const personOf = (document: string, { identitySessions }: World) =>
+  identitySessions.findLast(({ person }) => person?.['document_number'] === document)?.person;
+
+export const registrationOperations = join(
+  catalogueOperations,
+  identityOperations,
+  olderRegistrationOperations,
+  {
+    'POST signup/signuplog': (_call, world) => ({ log_signup_id: String(nextNumber(world)) }),
+
+    'POST signup/sendSmsVerificationNumber': ({ body }: Call<{ phone_number: string }>, world) => {
+      refuseKnownNumber(body.phone_number, world);
+      return sendCode(world, body.phone_number, 'registration');
+    },
+
+    'POST signup/verifyNumber': ({ body }: Call<Verification>, world) => {
+      verifyCode(world, body.phone_number, 'registration', body.verification_id, body.verification_number);
+      return true;
+    },
+
+    'POST check/checkBurstLocks': ({ body }: Call<{ imei: string }>, { bannedDevices }) => ({
+      ban: bannedDevices.includes(body.imei),
+    }),
+
+    'POST check/email': ({ body }: Call<{ email: string }>, { customers }) => ({
+      result: customers.some(({ email }) => email === body.email) ? 'USED' : 'OK',
+    }),
+
+    'POST check/rLevel': () => ({ level: 'LOW' }),
+
+    'POST check/document': (
+      { body }: Call<{ document: string; document_expedition_date: string }>,
+      world,
+    ) => {
+      if (world.customers.some(({ document }) => document.number === body.document))
+        throw refuse(409, 'CONFLICT', 'Documento registrado|Este documento ya tiene una cuenta Tavlo.');
+      const person = personOf(body.document, world);
+      return {
+        names: person?.['first_name'] ?? 'VALENTINA',
+        lastnames: person?.['last_name'] ?? 'RUIZ MORA',
+        expedition_date: body.document_expedition_date,
+        pep: world.exposedPersons.includes(body.document),
+        rlevel: 1,
+      };
+    },
+
+    'POST signup/savelistquery': (_call, world) => ({ query_id: String(nextNumber(world)) }),
+
+    'POST signup/v4': ({ body }: Call<SignUp>, world) => {
+      refuseKnownNumber(body.phone_number, world);
+      if (
+        !world.codes.some(
+          ({ phone, purpose, verified }) =>
+            verified && purpose === 'registration' && phone === body.phone_number,
+        )
+      )
+        throw refuse(409, 'CONFLICT', 'Número sin verificar|Verifica tu número de celular.');
+      const customer = newCustomer({
+        phone: body.phone_number,
+        names: body.names,
+        lastNames: body.last_names,
+        document: { type: Number(body.document_id), number: body.document_number },
+        gender: Number(body.gender_id),
+        pin: body.pin,
+        email: body.email,
+        imei: body.imei,
+      });
+      world.customers.push(customer);
+      return { token: openSession(customer, world) };
+    },
+  },
+);
