@@ -7,6 +7,7 @@ import { setErrorUser } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
 import { Overlays } from '../overlays/overlays';
 import { IdleProvider } from './idle.provider';
+import { sessionSignal } from './session-signal';
 
 const minutes = (count: number) => vi.advanceTimersByTimeAsync(count * 60_000);
 
@@ -67,6 +68,14 @@ it('leaves the signed-in screen even when closing what is open fails, and once f
   closeAll.mockRejectedValueOnce(new Error('a modal refuses'));
   await Promise.all([idle.expireSession(false), idle.expireSession(false)]);
   expect(toDisconnected.mock.calls).toEqual([[false]]);
+});
+
+it('leaves nothing of one customer to the next', async () => {
+  const { idle } = setUp();
+  const pockets = sessionSignal<string[]>(() => []);
+  pockets.set(['Viaje']);
+  await idle.expireSession();
+  expect(pockets()).toEqual([]);
 });
 
 it('ends once for several refused calls, which stay silent; without a session a refusal is told', async () => {

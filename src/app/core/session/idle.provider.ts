@@ -8,6 +8,7 @@ import { setErrorUser } from '../native/error-tracking';
 import { Moves } from '../navigation/moves';
 import { Overlays } from '../overlays/overlays';
 import { QUERY_CLIENT } from '../query/query';
+import { forgetSession } from './session-signal';
 import { StorageProvider } from './storage.provider';
 
 const LIMIT = environment.timeout * 60_000;
@@ -84,6 +85,7 @@ export class IdleProvider {
     setErrorUser(null);
     OutsidePage.forgetOpeners();
     await closeAll();
+    forgetSession();
     const left = await leave();
     // Calls that failed because the session ended may have opened cards of their own meanwhile.
     await closeAll();
