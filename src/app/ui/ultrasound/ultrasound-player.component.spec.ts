@@ -5,12 +5,16 @@ class Sound {
   static all: Sound[] = [];
   currentTime = 1;
   plays = 0;
+  private isAsked = false;
   oncanplaythrough = () => undefined;
   onplay = () => undefined;
   onended = () => undefined;
   constructor(readonly src: string) {
     Sound.all.push(this);
   }
+  load = () => (this.isAsked = true);
+  /** As on an iPhone: only what was asked for ever says that it can play. */
+  arrive = () => this.isAsked && this.oncanplaythrough();
   play = async () => {
     this.plays++;
     this.onplay();
@@ -46,7 +50,7 @@ it.each([
   const { shown } = open(async () => `sound-${Sound.all.length}`, replays);
   expect((await shown()).textContent).toContain('CARGANDO SONIDO');
   const [first] = Sound.all as [Sound];
-  first.oncanplaythrough();
+  first.arrive();
   (await shown()).querySelector<HTMLElement>('[aria-label="Reproducir el sonido"]')!.click();
   for (let play = 0; play < plays; play++) first.onended();
   expect((await shown()).textContent).toContain('CARGANDO SONIDO');

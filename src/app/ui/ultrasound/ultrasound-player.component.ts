@@ -57,6 +57,8 @@ export class UltrasoundPlayerComponent implements OnInit {
       sound.onended = () => this.onFinishedSound();
       sound.onerror = () => this.fail();
       this.sound = sound;
+      // Some phones load nothing before it is asked for, and never say that they can play.
+      sound.load();
     } catch {
       this.fail();
     }

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
+import { backendError, failureText } from '../client/failure';
 import { asList } from '../client/readers';
 import { CashProvider } from '../money/cash.provider';
 import { feeTotal } from '../money/cost-quote';
@@ -14,6 +15,12 @@ import type {
   CardTransaction,
   PinValidation,
 } from './card.types';
+
+/** The same failure with words for a customer: those of the HTTP client hold the address and its key. */
+function inWords(failure: unknown): never {
+  const { message = failureText(failure).message } = backendError(failure);
+  throw Object.assign(failure as object, { message });
+}
 
 /** The debit cards of the customer. */
 @Injectable({ providedIn: 'root' })
@@ -37,8 +44,9 @@ export class VisaProvider {
   cancelLock = (change: CardStatusChange): Promise<unknown> =>
     this.api.POST('debitcards/cancel_lock', change, TOKEN);
 
+  /** Asks for a new card. */
   activeCard = (card: CardCreationRequest): Promise<unknown> =>
-    this.apiV2.post('debitcards/create_card', card, { withAuth: true });
+    this.apiV2.post('debitcards/create_card', card, { withAuth: true }).catch(inWords);
   activePhysicCard = (card: { activation_code: string }): Promise<unknown> =>
     this.api.POST('debitcards/active_card', card, TOKEN);
   changeCardPin = (card: { pin: string }): Promise<unknown> =>

@@ -52,13 +52,18 @@ it.each<[Partial<DynamicQuestion>, object]>([
   expect(questionControls([question(fields)])).toMatchObject([control]);
 });
 
-it('orders the controls, and leaves out what it cannot ask', () => {
+it('orders the controls, and leaves out only what it cannot ask', () => {
   const controls = questionControls([
-    question({ question: 'b', question_order: 2 }),
     question({ question: 'c', question_order: 2 }),
-    question({ question: 'a' }),
+    question({ question: 'd', question_order: 2 }),
+    question({ question: 'a', question_order: undefined }),
+    question({ question: 'b', answers: undefined }),
     question({ field_type_id: 9 }),
-    question({ answers: [] }),
   ]);
-  expect(controls.map(({ label }) => label)).toEqual(['a', 'b', 'c']);
+  expect(controls.map(({ label, key }) => [label, key])).toEqual([
+    ['a', 7],
+    ['b', ''],
+    ['c', 7],
+    ['d', 7],
+  ]);
 });

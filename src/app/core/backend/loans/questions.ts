@@ -10,9 +10,9 @@ export interface DynamicQuestion {
   question_id: number | string;
   question: string;
   /** What is typed or chosen is saved under the id of the first answer. */
-  answers: QuestionAnswer[];
+  answers?: QuestionAnswer[] | null;
   question_type_id: number;
-  question_order: number;
+  question_order?: number | null;
   required: boolean | number;
   field_type_id: number;
   error_required?: string | null;
@@ -32,6 +32,7 @@ export type QuestionControl =
 /** A question as the forms render it. */
 export interface QuestionBase {
   controlType: QuestionControl;
+  /** Empty for a question without answers: there is nothing to save it under. */
   key: number | string;
   label: string;
   value?: unknown;
@@ -58,9 +59,10 @@ function bounds({ min, max }: DynamicQuestion): Pick<QuestionBase, 'min' | 'max'
 }
 
 type Control = Partial<QuestionBase> & Pick<QuestionBase, 'controlType'>;
+type Answered = DynamicQuestion & { answers: QuestionAnswer[] };
 
 /** What each `field_type_id` becomes. */
-const CONTROLS: Record<number, (question: DynamicQuestion) => Control> = {
+const CONTROLS: Record<number, (question: Answered) => Control> = {
   1: ({ answers, question_type_id }) =>
     answers.length === 1 || question_type_id === 1
       ? { controlType: 'checkbox' }
@@ -98,18 +100,18 @@ const control = (options: Control): QuestionBase => ({
   ...options,
 });
 
-/** The controls of a form in their order; questions of an unknown kind, or without an answer to save under, have none. */
+/** The controls of a form in their order; questions of an unknown kind have none. */
 export const questionControls = (questions: DynamicQuestion[]): QuestionBase[] =>
   questions
     .flatMap((question) => {
-      const [answer] = question.answers;
-      const kind = CONTROLS[question.field_type_id]?.(question);
-      if (!answer || !kind) return [];
-      const { question: label, question_order: order, required, error_required, error_format } = question;
+      const answers = question.answers ?? [];
+      const kind = CONTROLS[question.field_type_id]?.({ ...question, answers });
+      if (!kind) return [];
+      const { question: label, question_order, required, error_required, error_format } = question;
       return control({
-        key: answer.answer_id,
+        key: answers[0]?.answer_id ?? '',
         label,
-        order,
+        order: question_order ?? 1,
         required: !!required,
         error_required: error_required ?? null,
         error_format: error_format ?? null,
