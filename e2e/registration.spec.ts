@@ -15,6 +15,8 @@ test('an adult registers from the carousel to the home page, and signs in with t
   await page.getByText('Editar').click();
   await steps.email('mayor', 'vale@correo.co');
   await expect(page.locator('app-document-resume')).toContainText('vale@correo.co');
+  // Otherwise a screen reader does not pair names and values.
+  await expect(page.locator('app-document-resume dl > div > :not(dt, dd)')).toHaveCount(0);
   await steps.summary();
   for (const id of ['#PinInsertInputPin', '#PinInsertInputPinVerify']) await page.locator(id).fill('1231');
   await expect(page.locator('#PinInsertBtnContinue')).toBeDisabled();
@@ -235,7 +237,7 @@ test('a number, a code and an address are refused in words', async ({ page, sand
   await steps.email();
   await expect(page.getByText('Revisa tu conexión')).toBeVisible();
   await page.getByText('volver', { exact: true }).click();
-  await page.locator('#EmailBtnContinue').click();
+  await page.locator('#EmailInputEmailConfirm').press('Enter');
   await expect(page.getByText('Estamos listos para verificar')).toBeVisible();
 });
 

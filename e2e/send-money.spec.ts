@@ -131,12 +131,13 @@ test('money is asked of a typed number', async ({ page, sandbox }) => {
   await page.locator('app-dashboard').waitFor();
   await page.evaluate(() => window.device.open('tavlo://solicitar'));
   await page.locator('#ListContactButtonAddNumber').click();
-  await typeDigits(page.locator('app-add-number'), '3005550000');
+  // A landline.
+  await typeDigits(page.locator('app-add-number'), '6014445566');
   await page.locator('#PadBtnCheck').click();
   await expect(page.getByText('no está asociado con un usuario de Tavlo')).toBeVisible();
   await page.getByRole('button', { name: 'Volver' }).last().click();
   for (let time = 0; time < 10; time++) await page.locator('app-add-number #PadBtnBackspace').click();
-  await typeDigits(page.locator('app-add-number'), '3123456789');
+  await typeDigits(page.locator('app-add-number'), '573123456789');
   await page.locator('#PadBtnCheck').click();
   await page.locator('app-send-money-transaction #PadBtnNine').click();
   await page.locator('app-send-money-transaction #PadBtnCheck').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { known, knownByFinger } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const LAURA = '573001234567';
 const ANDRES = '573123456789';
@@ -193,10 +193,14 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
 
   const resend = page.getByRole('button', { name: 'Reenviar código' });
   await expect(resend).toBeDisabled();
-  await page.clock.runFor('00:31');
-  await resend.click();
-  await expect(page.getByText('Se ha enviado de nuevo')).toBeVisible();
-  await page.getByRole('button', { name: 'volver', exact: true }).last().click();
+  // An answer that names no code is none: the earlier one stays good.
+  sandbox.next('login/sendEmailVerificationNumberImei', { answer: answer({ status: true }) });
+  for (const outcome of ['no pudo ser reenviado', 'Se ha enviado de nuevo']) {
+    await page.clock.runFor('00:31');
+    await resend.click();
+    await expect(page.getByText(outcome)).toBeVisible();
+    await page.getByRole('button', { name: 'volver', exact: true }).last().click();
+  }
 
   const code = page.locator('#VerificationInputCode');
   const goOn = page.getByRole('button', { name: 'CONTINUAR' });
@@ -240,8 +244,11 @@ test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page }) 
   await field('Confirma tu nuevo PIN').fill('4272');
   await expect(page.getByText('El PIN de seguridad no coincide.')).toBeVisible();
   await expect(change).toBeDisabled();
+  await field('Confirma tu nuevo PIN').clear();
+  await expect(page.getByText('El PIN de seguridad no coincide.')).toBeHidden();
+  await expect(change).toBeDisabled();
   await field('Confirma tu nuevo PIN').fill('4271');
-  await change.click();
+  await field('Confirma tu nuevo PIN').press('Enter');
   await expect(page.getByText('El código de confirmación ingresado no existe')).toBeVisible();
   await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
 

@@ -13,14 +13,18 @@ import { Component, input, output } from '@angular/core';
           <dd class="text-label wrap-anywhere">{{ row.value }}</dd>
         </div>
       }
-      <div class="flex items-center gap-2 py-3">
-        <div class="min-w-0 flex-1">
-          <dt class="text-caption text-ink-faint">Correo electrónico</dt>
-          <dd class="text-label wrap-anywhere">{{ email() }}</dd>
-        </div>
-        <button type="button" class="-mr-3 btn btn-quiet underline underline-offset-2" (click)="edit.emit()">
-          Editar
-        </button>
+      <div class="relative py-3">
+        <dt class="text-caption text-ink-faint">Correo electrónico</dt>
+        <dd class="text-label">
+          <span class="block pe-18 wrap-anywhere">{{ email() }}</span>
+          <button
+            type="button"
+            class="absolute inset-y-0 -right-3 btn btn-quiet underline underline-offset-2"
+            (click)="edit.emit()"
+          >
+            Editar
+          </button>
+        </dd>
       </div>
     </dl>
   `,

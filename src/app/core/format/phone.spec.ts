@@ -11,6 +11,11 @@ it.each([
   expect([phoneText(phone), fullPhone(phone)]).toEqual([inLists, inFull]);
 });
 
+it.each([
+  ['56987654321', '+56 987 654 321'],
+  ['50761234567', '+507 612 34567'],
+])('sets the calling code of %s apart', (phone, text) => expect(fullPhone(phone)).toBe(text));
+
 it('shows only the last digits on older receipts', () =>
   expect(['573004445566', '3004445566'].map(maskedPhone)).toEqual(['xxx-xxx-5566', 'xxx-xxx-5566']));
 

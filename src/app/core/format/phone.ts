@@ -17,12 +17,16 @@ export const localPhone = (phone: string): string => phone.replace(/^57/, '');
 export const phoneText = (phone: string, separator = ' - '): string =>
   /^\d+$/.test(phone) ? groupDigits(localPhone(phone), 3, 2, separator) : phone;
 
+/** Calling codes: those with one and two digits, all others have three. */
+const CALLING_CODE = /^(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
+
 /** "+57 300 444 5566", also for other calling codes, and "300 444 5566" without one. A name stays as it is. */
 export function fullPhone(phone: string): string {
   const [, digits] = /^\+?(\d+)$/.exec(phone) ?? [];
   if (!digits) return phone;
-  const groups = digits.replace(/\B(?=(\d{3}){0,2}\d{4}$)/g, ' ');
-  return digits.length > 10 ? `+${groups}` : groups;
+  const [code] = digits.length > 10 ? CALLING_CODE.exec(digits)! : [''];
+  const local = digits.slice(code.length).replace(/\d{3}(?=\d{3})/g, '$& ');
+  return code ? `+${code} ${local}` : local;
 }
 
 /** "xxx-xxx-5566" */

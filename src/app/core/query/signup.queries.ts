@@ -12,7 +12,12 @@ export class SignupQueries {
 
   countries = (): QueryDefinition<CountryRecord[]> => ({
     queryKey: [QueryKeys.Countries],
-    queryFn: async () => asList<CountryRecord>(await this.signUp.listCountries()),
+    queryFn: async () =>
+      asList<CountryRecord>(await this.signUp.listCountries()).map((country) => ({
+        ...country,
+        // Fields choose by the text; the backend may write a number.
+        list_id: String(country.list_id),
+      })),
     staleTime: Infinity,
   });
 }

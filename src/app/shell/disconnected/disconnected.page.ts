@@ -39,9 +39,8 @@ export class DisconnectedPage {
       const storage = this.device.storageProvider;
       await storage.removeToken();
       this.queries.clear();
-      // Without a number the backend refuses, but still tells whether there is a connection.
-      const phone = this.phone() ?? (await storage.get(StorageKeys.Phone).catch(() => ''));
-      const check = await this.logins.checkPhone(phone);
+      const phone = this.phone() ?? (await storage.get(StorageKeys.Phone).catch(() => undefined));
+      const check = phone ? await this.logins.checkPhone(phone) : 'refused';
       if (check === 'refused') await this.moves.toCarousel();
       // The notice of an ended session says nothing of a connection.
       if (check === 'offline' && this.isExpired()) await this.moves.toDisconnected(false);

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
 import { FacadeDevice } from '@core/device/facade-device';
-import { isColombianMobile, phoneText } from '@core/format/phone';
+import { isPhoneOf, typedPhone } from '@core/format/typed-phone';
 import { Busy } from '@core/overlays/busy';
 import { ContactQueries } from '@core/query/contact.queries';
 import { QUERY_CLIENT } from '@core/query/query';
@@ -34,9 +34,7 @@ import { afterKey } from '@ui/pad/typed-digits';
         >
           <img src="assets/icon/colombia.svg" alt="" class="size-6" />
           <span class="text-ink-soft">+57</span>
-          <span [class]="number() ? '' : 'text-body text-ink-faint'">{{
-            number() ? text() : 'Ingresa tu celular'
-          }}</span>
+          <span [class]="text() ? '' : 'text-body text-ink-faint'">{{ text() || 'Ingresa tu celular' }}</span>
         </p>
         <app-pad
           class="mt-auto"
@@ -55,16 +53,17 @@ export class AddNumberModal {
   private readonly contacts = inject(ContactQueries);
   private readonly cache = inject(QUERY_CLIENT);
 
-  protected readonly number = signal('');
-  protected readonly text = computed(() => phoneText(this.number(), ' '));
-  protected readonly isComplete = computed(() => isColombianMobile(this.number()));
+  /** Who has typed the calling code too sees it go with the last digit. */
+  protected readonly text = signal('');
+  private readonly number = computed(() => this.text().replaceAll(' ', ''));
+  protected readonly isComplete = computed(() => isPhoneOf('CO', this.number()));
 
   constructor() {
     void this.device.analytics.trackScreen('AdicionarContacto');
   }
 
   protected type(key: string): void {
-    this.number.update((typed) => afterKey(typed, key, 10));
+    this.text.set(typedPhone(afterKey(this.number(), key, 12), 'CO'));
   }
 
   protected async search(): Promise<void> {

@@ -1,7 +1,8 @@
-/** Gives a field another text; the caret keeps its distance from the end, where digits are grouped anew. */
+/** Gives a field another text; the caret stays before the same digits, where they are grouped anew. */
 export function rewrite(field: HTMLInputElement, text: string): void {
-  const behindCaret = field.value.length - (field.selectionEnd ?? 0);
+  const behindCaret = field.value.slice(field.selectionEnd ?? 0).replace(/\W/g, '').length;
   field.value = text;
-  const caret = Math.max(0, text.length - behindCaret);
+  let caret = text.length;
+  for (let left = behindCaret; left && caret; caret--) if (/\w/.test(text[caret - 1])) left--;
   field.setSelectionRange(caret, caret);
 }

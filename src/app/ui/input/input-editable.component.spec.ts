@@ -21,6 +21,12 @@ function limit(inputs: Record<string, unknown>) {
         field.dispatchEvent(new Event('input'));
       }
     },
+    /** Backspace right behind the first point. */
+    erasePoint: () => {
+      const point = field.value.indexOf('.');
+      field.setRangeText('', point, point + 1, 'end');
+      field.dispatchEvent(new InputEvent('input', { inputType: 'deleteContentBackward' }));
+    },
     leave: () => {
       field.dispatchEvent(new Event('focus'));
       field.dispatchEvent(new Event('blur'));
@@ -36,6 +42,7 @@ it.each([
   ['replaces a zero', { initValue: 0 }, ['0', '7'], '$7'],
   ['refuses letters', {}, ['a', ','], '$500'],
   ['ignores a third digit', { initValue: 0, maxLimit: 99, type: 'number' }, ['5', '3', '1'], '53'],
+  ['shortens an amount above the limit', { initValue: 1000, maxLimit: 99 }, ['5', '<'], '$100'],
   ['takes the pesos of a pasted amount', {}, ['$1.234,50'], '$1.234'],
   [
     'refuses a pasted amount that is too long instead of cutting it',
@@ -47,6 +54,14 @@ it.each([
   const { press, shown } = limit(inputs);
   press(keys);
   expect(shown()).toBe(text);
+});
+
+it('takes the digit before a point when the point is deleted', () => {
+  const { press, shown, erasePoint } = limit({ initValue: 1234 });
+  erasePoint();
+  expect(shown()).toBe('$234');
+  press(['5']);
+  expect(shown()).toBe('$2.345');
 });
 
 it.each([

@@ -4,6 +4,7 @@ import { moneyText } from '@core/format/money';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
 import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
 import { OnlyNumbersDirective } from '../code-input/only-numbers.directive';
+import { eraseDigit } from '../field/erase-digit';
 import type { Field } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
 import { FieldComponent } from '../field/field.component';
@@ -25,7 +26,7 @@ import { IconComponent } from '../icon/icon.component';
         autocomplete="off"
         [fieldPart]="this"
         [value]="text()"
-        (input)="typed(field)"
+        (input)="typed($event, field)"
         (focus)="focused.set(true)"
         (blur)="leave()"
         (keyup.enter)="field.blur()"
@@ -72,10 +73,13 @@ export class TavloInputEditableComponent implements Field, FormValueControl<numb
     effect(() => this.whenChange.emit(String(this.value())));
   }
 
-  protected typed(field: HTMLInputElement): void {
+  protected typed(event: Event, field: HTMLInputElement): void {
+    eraseDigit(event, this.text());
     // Cents that come with a pasted amount are left out.
     const digits = field.value.replace(/,.*|\D/g, '').replace(/^0+/, '');
-    if (digits.length <= String(Math.trunc(this.maxLimit())).length) this.value.set(Number(digits));
+    // An amount that is too long already can still be made shorter.
+    const most = Math.max(String(Math.trunc(this.maxLimit())).length, String(this.value()).length - 1);
+    if (digits.length <= most) this.value.set(Number(digits));
     rewrite(field, this.text());
   }
 

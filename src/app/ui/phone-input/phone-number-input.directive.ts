@@ -1,5 +1,6 @@
 import { Directive, effect, inject, input } from '@angular/core';
 import { isPhoneComplete, typedPhone } from '@core/format/typed-phone';
+import { eraseDigit } from '../field/erase-digit';
 import { TavloInputComponent } from '../input/input.component';
 
 /**
@@ -17,10 +18,14 @@ export class PhoneNumberInputDirective {
 
   constructor() {
     const { tavloChange, value } = this.field;
-    const group = () => value.set(typedPhone(value(), this.phoneNumberInput()));
-    tavloChange.subscribe(group);
+    let text = '';
+    const group = (typed: string) => value.set((text = typedPhone(typed, this.phoneNumberInput())));
+    tavloChange.subscribe((event) => {
+      eraseDigit(event, text);
+      group((event.target as HTMLInputElement).value);
+    });
     // Numbers that the page writes, and another region.
-    effect(group);
+    effect(() => group(value()));
   }
 
   /** Refuses text without digits, and more digits than a number has. */

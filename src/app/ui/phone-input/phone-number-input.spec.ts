@@ -48,6 +48,14 @@ it('lets a digit in the middle be corrected where it stands', () => {
   expect([field.value, field.selectionStart]).toEqual(['302 3456789', 2]);
 });
 
+it('takes the digit before a blank when the blank is deleted', () => {
+  const { field, insert } = setUp();
+  insert('3123456789');
+  field.setRangeText('', 3, 4, 'end');
+  field.dispatchEvent(new InputEvent('input', { inputType: 'deleteContentBackward' }));
+  expect([field.value, field.selectionStart]).toEqual(['313 456789', 2]);
+});
+
 it('judges and groups by the region', () => {
   const { fixture, field, insert, errors } = setUp();
   insert('2025550143');

@@ -6,6 +6,7 @@ import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import type { RequestFailure } from '../client/failure';
+import { withText } from '../client/readers';
 import { openSession } from './open-session';
 
 /** What a sign-in is answered with instead of a token; `message` of the failure. */
@@ -90,12 +91,15 @@ export class LoginProvider {
     }
   }
 
-  /** Sends a code to the customer's e-mail address. */
-  sendVerificationNumberImei = async (phone_number: string) =>
-    this.api.POST<{ verification_id: string }>('login/sendEmailVerificationNumberImei', {
-      phone_number,
-      imei: await deviceId(),
-    });
+  /** Sends a code to the customer's e-mail address; without its id the code would be of no use. */
+  sendVerificationNumberImei = async (phone_number: string) => {
+    const body = { phone_number, imei: await deviceId() };
+    const answer = await this.api.POST<{ verification_id: string } | null>(
+      'login/sendEmailVerificationNumberImei',
+      body,
+    );
+    return withText(answer, 'verification_id');
+  };
 
   /** Ties the account to this device. */
   updateImei = async (phone_number: string, verification_id: string, verification_number: string) =>
