@@ -29,6 +29,7 @@ pictures('kit', {
   sheet: (page) => open(page, 'Hoja'),
   address: (page) => open(page, 'Confirmar dirección'),
   biometrics: (page) => open(page, 'Activar biometría'),
+  'status of a request': (page) => open(page, 'Estado de una solicitud'),
   help: (page) => open(page, 'Ayuda'),
 });
 

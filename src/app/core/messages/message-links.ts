@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { WebviewController } from '../browser/webview.controller';
 import { SystemBrowser } from '../native/in-app-browser';
 
-/** Links inside messages. Their text may come from outside, so only secure pages, mail and the telephone open. */
+/** Links inside messages. Their text may come from outside, so only web pages, mail and the telephone open. */
 @Injectable({ providedIn: 'root' })
 export class MessageLinks {
   private readonly webview = inject(WebviewController);
@@ -13,9 +13,9 @@ export class MessageLinks {
     if (!link) return;
     event.preventDefault();
     const address = link.dataset['url'] ?? link.href;
-    const opening: Promise<unknown> = /^(mailto|tel):/i.test(address)
-      ? SystemBrowser.open(address)
-      : this.webview.open(address);
+    // A page that is not secure is left to the phone's own browser, which says so.
+    const leaves = /^(mailto|tel|http):/i.test(address) && !address.startsWith(location.origin);
+    const opening: Promise<unknown> = leaves ? SystemBrowser.open(address) : this.webview.open(address);
     // A refused address stays closed.
     await opening.catch(() => undefined);
   }

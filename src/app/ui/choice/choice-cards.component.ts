@@ -26,7 +26,7 @@ let groups = 0;
         />
         <span class="flex-1">
           <b class="block text-label">{{ option.title }}</b>
-          <span class="text-note text-ink-soft">{{ option.helper }}</span>
+          <span class="text-note whitespace-pre-line text-ink-soft">{{ option.helper }}</span>
         </span>
         <span
           class="grid size-6 place-items-center rounded-full border-2 border-line-strong text-transparent peer-checked:border-brand peer-checked:bg-brand peer-checked:text-spark"

@@ -28,6 +28,10 @@ export abstract class FieldControl implements Field {
   readonly required = input(false);
   readonly errors = input<readonly ValidationError.WithOptionalFieldTree[]>([]);
   readonly touched = input(false);
+  readonly dirty = input(false);
+  readonly invalid = input(false);
+  /** Stands under a typed value as long as any rule of the form is broken. */
+  readonly whenWrong = input('');
 
   readonly touch = output();
   readonly tavloFocus = output();
@@ -38,6 +42,7 @@ export abstract class FieldControl implements Field {
   readonly message = computed(() => {
     const error = this.error();
     if (error) return error === true ? '' : error;
+    if (this.whenWrong() && this.dirty() && this.invalid()) return this.whenWrong();
     return (this.touched() && this.errors().find(({ message }) => message)?.message) || '';
   });
   readonly wrong = computed(() => !!this.error() || !!this.message());

@@ -33,6 +33,7 @@ const data = { number: '**** **** **** ****', expeditionDate: '****', cvv: '***'
 
     <app-kit-section title="Texto con formato">
       <div class="card p-5" [safeHtml]="markup"></div>
+      <div class="mt-3 card p-5" typed [safeHtml]="terms"></div>
     </app-kit-section>
   `,
 })
@@ -52,6 +53,8 @@ export class KitCardsComponent {
     { type: 'normal-booth', text: 'Recoge tu tarjeta en un quiosco' },
     { type: 'to-active', text: 'Tu tarjeta física va en camino.', btnText: 'ACTIVAR' },
   ];
+  protected readonly terms =
+    'Tu saldo sigue siendo tuyo.\nPuedes salir cuando quieras: https://tavlo.example/terminos.';
   protected readonly contact = {
     userId: '1',
     displayName: 'Andrés Rojas',

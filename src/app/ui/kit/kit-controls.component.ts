@@ -1,6 +1,7 @@
 import { Component, computed, signal } from '@angular/core';
 import { email, form, FormField, required } from '@angular/forms/signals';
 import { moneyText } from '@core/format/money';
+import { plainName } from '@core/forms/plain-name';
 import { TavloButtonComponent } from '../button/button.component';
 import { CheckboxComponent } from '../choice/checkbox.component';
 import { ChoiceCardsComponent } from '../choice/choice-cards.component';
@@ -10,6 +11,7 @@ import { dayBounds } from '../datetime/day-bounds';
 import { DatetimeComponent } from '../datetime/plain-datetime.component';
 import { TavloInputEditableComponent } from '../input/input-editable.component';
 import { TavloInputComponent } from '../input/input.component';
+import { PlainTypingDirective } from '../input/plain-typing.directive';
 import { ConfirmationPinComponent } from '../pad/confirmation-pin.component';
 import { PadComponent } from '../pad/pad.component';
 import { amountAfterKey } from '../pad/typed-digits';
@@ -31,6 +33,7 @@ const flag = (colour: string) =>
     PadComponent,
     ConfirmationPinComponent,
     FormField,
+    PlainTypingDirective,
     TavloInputComponent,
     TavloInputEditableComponent,
     KitSectionComponent,
@@ -57,9 +60,10 @@ export class KitControlsComponent {
     { value: 'PE', title: 'Perú', image: flag('#c3271c'), helper: '(+51)' },
   ];
   protected readonly form = form(
-    signal({ email: '', document: 1, country: '', birthDate: '1996-03-14', age: 1, terms: true }),
+    signal({ email: '', name: '', document: 1, country: '', birthDate: '1996-03-14', age: 1, terms: true }),
     (path) => {
       required(path.email, { message: 'Ingresa tu correo electrónico' });
+      plainName(path.name, 35);
       dayBounds(path.birthDate, () => ({ max: '2008-03-10' }));
       email(path.email, { message: 'Correo electrónico invalido' });
     },

@@ -7,6 +7,7 @@ import { TavloHeaderComponent } from '../header/header.component';
 import { TavloRegisterHeaderComponent } from '../header/register-header.component';
 import { IconComponent } from '../icon/icon.component';
 import { EmptyStateComponent } from '../page/empty-state.component';
+import { FactComponent } from '../page/fact.component';
 import { FailureStateComponent } from '../page/failure-state.component';
 import { NoteComponent } from '../page/note.component';
 import { SkeletonComponent } from '../page/skeleton.component';
@@ -16,6 +17,7 @@ import { KitSectionComponent } from './kit-section.component';
   selector: 'app-kit-frame',
   imports: [
     EmptyStateComponent,
+    FactComponent,
     FailureStateComponent,
     IconComponent,
     KitSectionComponent,

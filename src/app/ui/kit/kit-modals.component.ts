@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
+import { DeliveryPicker } from '../addresses/delivery-picker';
 import { KitSectionComponent } from './kit-section.component';
 
 /** Opens what fills the screen: explainers, outside pages, the loading overlay. */
@@ -20,6 +21,7 @@ import { KitSectionComponent } from './kit-section.component';
 })
 export class KitModalsComponent {
   private readonly device = inject(FacadeDevice);
+  private readonly delivery = inject(DeliveryPicker);
 
   protected readonly result = signal('');
   protected readonly openers: { name: string; open: () => Promise<unknown> }[] = [
@@ -28,6 +30,11 @@ export class KitModalsComponent {
     { name: 'Contactos', open: () => this.device.permissionModal.requestContactPermission() },
     { name: 'Fotos', open: () => this.device.permissionModal.requestExternalStoragePermission() },
     { name: 'Marco', open: () => this.device.webviewContoller.openIframe('/outside/ayuda', 3) },
+    {
+      name: 'Dirección de envío',
+      open: async () => (await this.delivery.choose('postal'))?.address_name,
+    },
+    { name: 'Correo de envío', open: async () => (await this.delivery.choose('email'))?.address },
     {
       name: 'Aviso breve',
       open: async () => {

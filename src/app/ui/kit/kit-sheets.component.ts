@@ -10,6 +10,7 @@ import { MoneyComponent } from '../money/money.component';
 import { ContentComponent } from '../page/content.component';
 import { FooterComponent } from '../page/footer.component';
 import { SheetComponent } from '../page/sheet.component';
+import { StatusPageComponent } from '../page/status-page.component';
 import { TooltipComponent } from '../tooltip/tooltip.component';
 import { KitSectionComponent } from './kit-section.component';
 
@@ -78,6 +79,14 @@ const MODALS: Record<string, ModalOptions> = {
     },
   },
   'Paso de dinero': { component: KitMoneyStepComponent },
+  'Estado de una solicitud': {
+    component: StatusPageComponent,
+    componentProps: {
+      title: 'CAMBIO DE CUENTA',
+      picture: 'assets/images/quib-process.png',
+      heading: '¡Ya falta poco!',
+    },
+  },
   'Activar biometría': { component: BiometricModalComponent },
 };
 

@@ -1,9 +1,10 @@
-import { Directive, effect, ElementRef, inject, input } from '@angular/core';
+import { booleanAttribute, Directive, effect, ElementRef, inject, input } from '@angular/core';
 import { MessageLinks } from '@core/messages/message-links';
 import { sanitize } from './sanitize';
+import { showTyped } from './typed-text';
 
 /**
- * Shows markup of the backend or of other customers: `<div [safeHtml]="terms()"></div>`.
+ * Shows markup of the backend or of other customers: `<div [safeHtml]="question()"></div>`.
  * Classes, inline styles, pictures and links stay; links open outside the application.
  */
 @Directive({
@@ -14,9 +15,14 @@ import { sanitize } from './sanitize';
 export class SafeHtmlDirective {
   protected readonly links = inject(MessageLinks);
   readonly safeHtml = input.required<string | null | undefined>();
+  /** For terms and the like, typed in lines and with bare web addresses: `<div [safeHtml]="terms()" typed></div>` */
+  readonly typed = input(false, { transform: booleanAttribute });
 
   constructor() {
     const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
-    effect(() => nativeElement.replaceChildren(sanitize(this.safeHtml() ?? '')));
+    effect(() => {
+      const text = sanitize(this.safeHtml() ?? '');
+      nativeElement.replaceChildren(this.typed() ? showTyped(text) : text);
+    });
   }
 }

@@ -1,8 +1,22 @@
+import type { UserAddress } from '../../backend/account/users.provider';
 import { homePage } from '../page';
+
+/** Whether an address is added, or which one is changed. */
+export type AddressFlow = { flowType: 'create' } | { flowType: 'edit'; address: UserAddress };
 
 export const PROFILE = homePage('my-account');
 export const ADDRESSES = homePage('list-direction');
+export const ADDRESS_FORM = homePage<{
+  special: AddressFlow;
+  /** Where the form leads when it is done; otherwise to the list. */
+  backUrl?: string;
+  /** The address is for the physical card … */
+  origin?: 'visa';
+  /** … which is ordered with it at once. */
+  visaNewAddress?: boolean;
+}>('list-direction/create-edit-direction');
 export const EMAILS = homePage('list-email');
+export const EMAIL_FORM = homePage<{ special: AddressFlow }>('list-email/create-edit-email');
 export const CONFIRM_EMAIL = homePage('confirm-email');
 export const SECURITY = homePage('security-and-auth');
 export const LIMITS = homePage('limits');

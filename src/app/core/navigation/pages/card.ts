@@ -1,3 +1,4 @@
+import type { UserAddress } from '../../backend/account/users.provider';
 import type { CardRecord } from '../../backend/card/card.types';
 import { page } from '../page';
 
@@ -7,3 +8,14 @@ export const CARD = page<{
   physicCard?: CardRecord | '';
   tab?: 'digital' | 'physical';
 }>('visa');
+/** The addresses to which a physical card can be delivered. */
+export const CARD_ADDRESSES = page('visa/visa-address-list');
+/** What is accepted with a card; a physical one comes to the address. */
+export const CARD_TERMS = page<{
+  fromModal?: boolean;
+  addressDelivery?: UserAddress;
+  canPay?: boolean;
+  deliveryFee?: number;
+  /** The path that it leads back to. */
+  origin?: string;
+}>('visa/acept-terms');

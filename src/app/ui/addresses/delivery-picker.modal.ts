@@ -1,0 +1,120 @@
+import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { AddressType, type UserAddress } from '@core/backend/account/users.provider';
+import { SessionEnded } from '@core/backend/client/failure';
+import { Changes } from '@core/messages/changes';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { AddressBook, type AddressEntry } from '@core/query/address-book';
+import { ChoiceCardsComponent } from '../choice/choice-cards.component';
+import { TavloHeaderComponent } from '../header/header.component';
+import { ContentComponent } from '../page/content.component';
+import { FailureStateComponent } from '../page/failure-state.component';
+import { FooterComponent } from '../page/footer.component';
+import { OwnModalDirective } from '../page/own-modal.directive';
+import { CreateAddressComponent } from './create-address.component';
+import { CreateEmailComponent } from './create-email.component';
+
+/** The customer's addresses of one kind, of which one is chosen; a new one is typed in the same place. */
+@Component({
+  selector: 'app-goal-list-address',
+  imports: [
+    ChoiceCardsComponent,
+    ContentComponent,
+    CreateAddressComponent,
+    CreateEmailComponent,
+    FailureStateComponent,
+    FooterComponent,
+    TavloHeaderComponent,
+  ],
+  hostDirectives: [OwnModalDirective],
+  template: `
+    <tavlo-header
+      secondButtonType="close"
+      [title]="isAdding() && !isPostal() ? 'NUEVO CORREO ELECTRÓNICO' : 'DIRECCIÓN DE ENVÍO'"
+      [withBackButton]="false"
+      (secondAction)="isAdding() ? isAdding.set(false) : overlay.dismiss({})"
+    />
+    @if (!isAdding()) {
+      <app-content>
+        @if (options().length) {
+          <p class="mb-4 text-ink-soft">
+            Selecciona la dirección a la cual quieres que te llegue el producto que vas a comprar
+          </p>
+          <app-choice-cards label="Dirección de envío" [options]="options()" [(value)]="chosen" />
+        }
+        @if (hasFailed()) {
+          <app-failure-state text="No pudimos cargar tus direcciones." (retry)="load()" />
+        } @else {
+          <button class="mx-auto mt-4 btn btn-quiet" (click)="isAdding.set(true)">
+            {{ isPostal() ? 'Elegir una nueva dirección' : 'Elegir un nuevo correo' }}
+          </button>
+        }
+      </app-content>
+      <app-footer>
+        <button
+          class="btn btn-main"
+          [disabled]="!address()"
+          (click)="overlay.dismiss({ address: address() })"
+        >
+          CONTINUAR
+        </button>
+      </app-footer>
+    } @else if (isPostal()) {
+      <app-create-address (save)="add($event)" />
+    } @else {
+      <app-create-email (save)="add($event)" />
+    }
+  `,
+})
+export class DeliveryPickerModal implements OnInit {
+  private readonly book = inject(AddressBook);
+  private readonly changes = inject(Changes);
+  private readonly loading = inject(LoadingProvider);
+  protected readonly overlay = inject(OwnModalDirective);
+
+  readonly kind = input.required<keyof typeof AddressType>();
+
+  private readonly addresses = signal<UserAddress[]>([]);
+  protected readonly hasFailed = signal(false);
+  protected readonly isAdding = signal(false);
+  /** The id of an address. */
+  protected readonly chosen = signal('');
+
+  protected readonly isPostal = computed(() => this.kind() === 'postal');
+  protected readonly address = computed(() =>
+    this.addresses().find(({ user_address_id }) => user_address_id === this.chosen()),
+  );
+  protected readonly options = computed(() =>
+    this.addresses().map(({ user_address_id, address, address_name, state_name, city_name }) => ({
+      value: user_address_id,
+      ...(this.isPostal()
+        ? { title: address_name, helper: `${address}\n${state_name} / ${city_name}` }
+        : { title: address }),
+    })),
+  );
+
+  ngOnInit(): void {
+    void this.load();
+  }
+
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      await this.loading.during(async () =>
+        this.addresses.set(await this.book.getAll(AddressType[this.kind()])),
+      );
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded)) this.hasFailed.set(true);
+    }
+  }
+
+  /** A saved address is not typed again, whatever becomes of the list. */
+  protected async add(address: AddressEntry): Promise<void> {
+    const saved = await this.changes.make(() => this.book.create(address), {
+      advice: 'Mira en la lista si se guardó antes de intentarlo de nuevo.',
+    });
+    if (!saved) return;
+    this.isAdding.set(false);
+    await this.load();
+    this.chosen.set(saved.answer.user_address_id);
+  }
+}
