@@ -8,6 +8,6 @@ export async function typeDigits(where: Page | Locator, digits: string): Promise
 }
 
 /** The PIN that confirms an operation. */
-export async function typePin(page: Page, pin = '1234'): Promise<void> {
-  for (const digit of pin) await page.locator(`#PinBtn${digit}`).click();
+export async function typePin(where: Page | Locator, pin = '1234'): Promise<void> {
+  for (const digit of pin) await where.locator(`#PinBtn${digit}`).click();
 }

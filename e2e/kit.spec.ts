@@ -1,4 +1,6 @@
-import { expect, test } from './test.ts';
+import { typePin } from './keypads.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
 
 test('the controls are filled by keyboard alone', async ({ page }) => {
   const press = async (...keys: string[]) => {
@@ -82,4 +84,33 @@ test('two quick taps leave a list open, and it finds a name without its accents'
   await page.locator('#ModalSelectInputSearch').fill('peru ');
   await page.getByRole('button', { name: 'Perú' }).click();
   await expect(page.getByRole('combobox', { name: 'País' }).getByAltText('Perú')).toBeVisible();
+});
+
+test('the PIN keyboard lets a wrong PIN be corrected, and gives none that could not be checked', async ({
+  page,
+  sandbox,
+}) => {
+  const keyboard = page.locator('app-pinkeyboard');
+  const ask = () => page.getByRole('button', { name: 'PIN de la cuenta' }).click();
+  await startSignedIn(page, sandbox, '/kit');
+
+  await ask();
+  await typePin(keyboard, '1111');
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+  await expect(keyboard.locator('i.bg-brand')).toHaveCount(0);
+  await typePin(keyboard);
+  await expect(page.getByText('PIN de la cuenta: 1234')).toBeVisible();
+  const checks = sandbox.calls.filter(({ path }) => path === 'debitcards/verifytavlopin');
+  expect(checks.map(({ body }) => body)).toEqual([
+    { phone_number: '573001234567', pin: '1111' },
+    { phone_number: '573001234567', pin: '1234' },
+  ]);
+
+  for (const answer of [{ lost: 'before' }, { answer: refuse(500, 'X', 'x') }] as const) {
+    sandbox.next('debitcards/verifytavlopin', answer);
+    await ask();
+    await typePin(keyboard);
+    await page.getByRole('button', { name: 'Volver', exact: true }).click();
+    await expect(page.getByText('PIN de la cuenta: sin PIN')).toBeVisible();
+  }
 });

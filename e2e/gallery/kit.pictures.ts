@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { typePin } from '../keypads.ts';
+import { startSignedIn } from '../signed-in.ts';
 import { pictures, unroll } from './gallery.ts';
 
 pictures('kit', {
@@ -30,6 +32,11 @@ pictures('kit', {
   address: (page) => open(page, 'Confirmar dirección'),
   biometrics: (page) => open(page, 'Activar biometría'),
   'status of a request': (page) => open(page, 'Estado de una solicitud'),
+  'PIN of the account': async (page, sandbox) => {
+    await startSignedIn(page, sandbox, '/kit');
+    await page.getByRole('button', { name: 'PIN de la cuenta' }).click();
+    await typePin(page.locator('app-pinkeyboard'), '12');
+  },
   help: (page) => open(page, 'Ayuda'),
 });
 

@@ -14,10 +14,8 @@ import { LOANS } from '@core/navigation/pages/loans';
 import { StorageKeys } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
-import { IonContent } from '@ionic/angular/ion-content';
-import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { MoneyComponent } from '@ui/money/money.component';
-import { ConfirmationPinComponent } from '@ui/pad/confirmation-pin.component';
+import { PinScreenComponent } from '@ui/pad/pin-screen.component';
 import { MoneyOrders } from '../money-orders';
 import { VoucherProvider } from '../receipt/voucher.provider';
 import {
@@ -41,7 +39,7 @@ const LIMIT_EXCEEDED = {
 /** The last step of every operation with money: who gets how much, and the PIN that sends it. */
 @Component({
   selector: 'app-money-confirmation-pin',
-  imports: [ConfirmationPinComponent, IonContent, MoneyComponent, TavloHeaderV2Component],
+  imports: [MoneyComponent, PinScreenComponent],
   templateUrl: './money-confirmation-pin.page.html',
 })
 export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDidEnter, ViewWillEnter {

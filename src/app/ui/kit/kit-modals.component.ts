@@ -1,6 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { DeliveryPicker } from '../addresses/delivery-picker';
+import { PinKeyboard } from '../pin-keyboard/pin-keyboard';
 import { KitSectionComponent } from './kit-section.component';
 
 /** Opens what fills the screen: explainers, outside pages, the loading overlay. */
@@ -22,6 +23,7 @@ import { KitSectionComponent } from './kit-section.component';
 export class KitModalsComponent {
   private readonly device = inject(FacadeDevice);
   private readonly delivery = inject(DeliveryPicker);
+  private readonly keyboard = inject(PinKeyboard);
 
   protected readonly result = signal('');
   protected readonly openers: { name: string; open: () => Promise<unknown> }[] = [
@@ -42,6 +44,14 @@ export class KitModalsComponent {
         await (
           await this.device.toastProvider.create({ message, color: 'secondary', duration: 1500 })
         ).present();
+      },
+    },
+    {
+      name: 'PIN de la cuenta',
+      open: async () => {
+        const info = 'Ingresa tu PIN para confirmar el <b>pago</b> de tu tarjeta débito digital';
+        const answer = await this.keyboard.askAccountPin({ info, price: '12.500', color: 'red' });
+        return answer?.pin ?? 'sin PIN';
       },
     },
     { name: 'Espera', open: () => this.device.loadingProvider.present() },
