@@ -85,7 +85,7 @@ export class StartUp {
 
   private async openModalUpdateApp(): Promise<void> {
     const { UpdateAppComponent: component } = await import('@ui/update-app/update-app.component');
-    const options = { component, showBackdrop: false, backdropDismiss: false, animated: false };
+    const options = { component, showBackdrop: false, isLocked: true, animated: false };
     await this.device.modalProvider.present(options);
   }
 

@@ -48,7 +48,7 @@ export class PermissionModalProvider {
 
   /** Closed by anything but its own button, an explainer counts as a refusal. */
   private async explain(component: Type<unknown>): Promise<boolean> {
-    const modal = await this.modals.present({ component, backdropDismiss: false, keyboardClose: false });
+    const modal = await this.modals.present({ component, isLocked: true, keyboardClose: false });
     const { data } = await modal.onWillDismiss<{ authorized?: boolean }>();
     return data?.authorized === true;
   }

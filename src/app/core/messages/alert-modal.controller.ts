@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { CapacitorException } from '@capacitor/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { failureText, isFailure, isOffline, SessionEnded, splitMessage } from '../backend/client/failure';
 import { arriveFrom } from '../overlays/arrive-from';
+import { ModalProvider } from '../overlays/modal.provider';
 
 export interface AlertModalAction {
   title: string;
@@ -28,7 +28,7 @@ export interface AlertModalResult {
 /** The application's own alert card. */
 @Injectable({ providedIn: 'root' })
 export class AlertModalController {
-  private readonly modals = inject(ModalController);
+  private readonly modals = inject(ModalProvider);
 
   /** Resolves when the card is on screen. */
   open = (props: AlertModalProps): Promise<AlertModalHandle> => this.show(props);
@@ -52,14 +52,13 @@ export class AlertModalController {
 
   private async show(componentProps: AlertModalProps & { isHtml?: boolean }): Promise<AlertModalHandle> {
     const { AlertComponent } = await import('@ui/alert/alert.component');
-    const modal = await this.modals.create({
+    const modal = await this.modals.present({
       component: AlertComponent,
       componentProps: { ...componentProps },
       cssClass: 'tavlo-aler-modal',
       mode: 'md',
       ...arriveFrom('below', 200),
     });
-    await modal.present();
     return new AlertModalHandle(modal);
   }
 }

@@ -1,8 +1,8 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { CapacitorException } from '@capacitor/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { BareFailure, SessionEnded } from '../backend/client/failure';
+import { ModalProvider } from '../overlays/modal.provider';
 import { AlertModalController } from './alert-modal.controller';
 import { AlertProvider } from './alert.provider';
 import { AlertService } from './alert.service';
@@ -11,15 +11,14 @@ import { ErrorProvider } from './error.provider';
 const refused = (message?: string) =>
   new HttpErrorResponse({ status: 409, error: { message }, url: '/api/money/send?apiKey=123456' });
 const shownAlert = vi.fn();
-const createdModal = vi.fn();
+const shownModal = vi.fn();
 
 beforeEach(() => {
   vi.resetAllMocks();
-  createdModal.mockResolvedValue({ present: async () => undefined });
   TestBed.configureTestingModule({
     providers: [
       { provide: AlertProvider, useValue: { alertOptions: shownAlert } },
-      { provide: ModalController, useValue: { create: createdModal } },
+      { provide: ModalProvider, useValue: { present: shownModal } },
     ],
   });
 });
@@ -50,7 +49,7 @@ it.each([
   ['texto', ['Hubo un error', 'Por favor vuelve a intentarlo mas tarde.']],
 ])('opens a card for any error: %#', async (error, texts) => {
   await TestBed.inject(AlertModalController).fromError(error);
-  const { title, message, type } = createdModal.mock.calls[0][0].componentProps;
+  const { title, message, type } = shownModal.mock.calls[0][0].componentProps;
   expect([title, message, type]).toEqual([...texts, 'error']);
 });
 
@@ -61,7 +60,7 @@ it('says nothing about a call that ended the session', async () => {
   await errors.present(ended);
   const card = await TestBed.inject(AlertModalController).fromError(ended);
   expect(await card.onDidClose()).toEqual({});
-  expect([shownAlert, createdModal].flatMap((spy) => spy.mock.calls)).toEqual([]);
+  expect([shownAlert, shownModal].flatMap((spy) => spy.mock.calls)).toEqual([]);
 });
 
 it('shows the general error for a key that the table lacks', async () => {

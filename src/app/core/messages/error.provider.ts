@@ -1,29 +1,25 @@
 import { inject, Injectable } from '@angular/core';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { backendError, isFailure, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
+import { ModalProvider } from '../overlays/modal.provider';
 import { AlertService } from './alert.service';
 
 /** Shows a failed call to the customer; the end of the session has a page of its own. */
 @Injectable({ providedIn: 'root' })
 export class ErrorProvider {
-  private readonly modals = inject(ModalController);
+  private readonly modals = inject(ModalProvider);
   private readonly alerts = inject(AlertService);
-  private modal?: HTMLIonModalElement;
 
   async present(failure?: unknown): Promise<void> {
     if (failure instanceof SessionEnded) return;
     const { ModalCreditErrorComponent } = await import('@ui/alert/credit-error.component');
-    this.modal = await this.modals.create({
+    await this.modals.present({
       component: ModalCreditErrorComponent,
       componentProps: { error: backendError(failure).message },
       cssClass: 'modal-error-v2',
       mode: 'md',
     });
-    await this.modal.present();
   }
-
-  dismiss = async (): Promise<void> => void (await this.modal?.dismiss());
 
   /** The message is a title and a text with a bar between; the general error fills what is missing. */
   async setErrorAlert(error: unknown): Promise<void> {

@@ -6,11 +6,10 @@ import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AlertProvider } from '@core/messages/alert.provider';
 import { PopProvider } from '@core/messages/pop.provider';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { Busy } from '@core/overlays/busy';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import { VoucherV2Component } from './voucher-v2.component';
 
 /** Top-ups from a bank, about which the payment gateway knows more. */
@@ -19,8 +18,7 @@ const PSE = 35;
 /** The receipt that ends an operation. */
 @Injectable({ providedIn: 'root' })
 export class VoucherProvider {
-  private readonly modals = inject(ModalController);
-  private readonly hardwareBack = inject(HardwareBack);
+  private readonly modals = inject(ModalProvider);
   private readonly moves = inject(Moves);
   private readonly money = inject(MoneyProvider);
   private readonly gateway = inject(PaygatewayProvider);
@@ -30,22 +28,18 @@ export class VoucherProvider {
 
   /** With `home` the customer gets home however the receipt is closed. Resolves when it is on screen. */
   async showVoucher(data: TransactionRecord, home = false): Promise<HTMLIonModalElement> {
-    const modal = await this.modals.create({
+    const modal = await this.modals.createModal({
       component: VoucherV2Component,
       componentProps: { data },
       cssClass: 'modal-voucher',
       backdropDismiss: false,
       ...arriveFrom('front'),
     });
-    const release = this.hardwareBack.hold(BackPriority.modal, () => modal.dismiss(undefined, 'closed'));
-    void modal.onDidDismiss().then(release);
     // What it covers is over: the home comes while the receipt leaves. A link or the end of the session leads elsewhere.
     void modal.onWillDismiss().then(({ role }) => home && role === 'closed' && this.moves.goHome());
     await modal.present();
     return modal;
   }
-
-  closeVoucher = () => this.modals.dismiss(undefined, 'closed');
 
   /** The receipt of a movement of which only the id is known. */
   async getDataTransaccion(transaction_id: string, home = false): Promise<HTMLIonModalElement | undefined> {

@@ -8,8 +8,8 @@ import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import type { CostResumeItem, CostStrategy } from './operation-strategy';
 import { ResumenCostoComponent } from './resumen-costo.component';
 import { StateService } from './state.service';
@@ -19,6 +19,7 @@ import { taxNotice } from './tax-notice';
 /** Quotes the operation of the pending strategy, and hands the customer's answer to it. */
 @Component({
   selector: 'app-cost-resume-modal',
+  hostDirectives: [OwnModalDirective],
   imports: [ResumenCostoComponent, TavloHeaderV2Component],
   template: `
     <tavlo-header-v2
@@ -49,7 +50,7 @@ export class CostResumeModal implements OnInit {
   private readonly loading = inject(LoadingProvider);
   private readonly cards = inject(AlertModalController);
   private readonly alerts = inject(AlertService);
-  private readonly modals = inject(ModalController);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly moves = inject(Moves);
   private readonly state = inject(StateService);
   private readonly strategy: CostStrategy = inject(CostResumeController).getStrategy()!;
@@ -106,7 +107,6 @@ export class CostResumeModal implements OnInit {
     if (failure instanceof SessionEnded || this.owner.destroyed) return;
     const text = failureText(failure, 'Se ha presentado un inconveniente');
     this.failure.set(text.message);
-    // Only once the card is gone: the strategy closes whatever modal is on top.
     const { actionName } = await this.cards.confirm({ type: 'error', actions: 'Volver', ...text });
     if (actionName) await this.answer('onCancel');
   }
@@ -116,12 +116,13 @@ export class CostResumeModal implements OnInit {
     await this.moves.goHome('back');
   }
 
-  protected readonly answer = oneAtATime(async (hook: 'onContinue' | 'onBack' | 'onCancel') =>
-    this.strategy[hook](),
-  );
+  protected readonly answer = oneAtATime(async (hook: 'onContinue' | 'onBack' | 'onCancel') => {
+    const answer = await this.strategy[hook](this.quote()!);
+    if (answer !== undefined) await this.overlay.dismiss(answer);
+  });
 
   protected async leave(): Promise<void> {
     this.state.delectData();
-    await Promise.all([this.modals.dismiss(), this.moves.goHome('back')]);
+    await Promise.all([this.overlay.dismiss(), this.moves.goHome('back')]);
   }
 }

@@ -5,8 +5,8 @@ import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types'
 type Props = Record<string, unknown>;
 
 /**
- * What one operation does at the fixed points of a shared money step. A step never closes itself:
- * its strategy navigates, or dismisses the step's modal with the answer that `openModal` hands on.
+ * What one operation does at the fixed points of a shared money step. A step that stands in a modal closes
+ * with what the last three hooks answer, and `openModal` hands that on; without an answer it stays open.
  * Strategies are services of the whole application: what one hook keeps, the next run still finds.
  */
 export interface OperationStrategy<Answer = void> {
@@ -28,7 +28,7 @@ export interface OriginStrategy extends OperationStrategy<PocketBalance> {
   onPocketSelected?(pocket: PocketBalance): unknown;
 }
 
-export interface CostStrategy extends OperationStrategy {
+export interface CostStrategy extends OperationStrategy<CostQuote> {
   beforLoad?(): unknown;
   /** Forgets an earlier quote first: no answer may be built on it. */
   getCost?(amount: number, operationId: number, pocketId?: VaultId | null): Promise<CostQuote>;

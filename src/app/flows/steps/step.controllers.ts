@@ -1,6 +1,6 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { params } from '@core/navigation/page-params';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import { NavController } from '@ionic/angular/nav-controller';
 import type {
   ConfirmationPinOptions,
@@ -16,7 +16,7 @@ abstract class StepController<Strategy, Options extends { strategy: Type<Strateg
   protected abstract readonly path: string;
   private readonly injector = inject(Injector);
   private readonly nav = inject(NavController);
-  private readonly modals = inject(ModalController);
+  private readonly modals = inject(ModalProvider);
   private pending?: Type<Strategy>;
 
   /** The strategy of the step opened last; a host asks for it each time it is opened. */
@@ -33,8 +33,7 @@ abstract class StepController<Strategy, Options extends { strategy: Type<Strateg
     { strategy, ...componentProps }: Options,
   ): Promise<Answer | undefined> {
     this.pending = strategy;
-    const modal = await this.modals.create({ component, componentProps });
-    await modal.present();
+    const modal = await this.modals.present({ component, componentProps });
     // The next step comes while this one leaves, so that the page below does not flash up.
     const { data } = await modal.onWillDismiss<(Answer & { deeplink?: boolean }) | undefined>();
     return data?.deeplink ? undefined : data;

@@ -9,10 +9,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { PadComponent } from '@ui/pad/pad.component';
 import { afterKey } from '@ui/pad/typed-digits';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
 /** Finds the customer behind a typed number, and closes with `{ user }`. */
 @Component({
   selector: 'app-add-number',
+  hostDirectives: [OwnModalDirective],
   imports: [IonContent, PadComponent, TavloHeaderComponent],
   template: `
     <tavlo-header
@@ -49,6 +51,7 @@ import { afterKey } from '@ui/pad/typed-digits';
 })
 export class AddNumberModal {
   private readonly device = inject(FacadeDevice);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly contacts = inject(ContactQueries);
   private readonly cache = inject(QUERY_CLIENT);
@@ -85,6 +88,6 @@ export class AddNumberModal {
   }
 
   protected close(data?: { user: unknown }): void {
-    void this.device.modalProvider.dismissModal(data);
+    void this.overlay.dismiss(data);
   }
 }

@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { ModalProvider } from '@core/overlays/modal.provider';
+import { OwnModalDirective } from '../page/own-modal.directive';
 
 interface PostalAddress {
   state_name: string;
@@ -12,6 +12,7 @@ interface PostalAddress {
 /** Asks whether an address is right; dismissed with the action "confirm" or "edit". */
 @Component({
   selector: 'app-address-confirm-modal',
+  hostDirectives: [OwnModalDirective],
   template: `
     <div class="rounded-sheet bg-surface p-6 text-center">
       <h2 class="text-title text-brand">CONFIRMA TU DIRECCIÓN</h2>
@@ -35,10 +36,10 @@ interface PostalAddress {
   `,
 })
 export class AddressConfirmModalComponent {
-  private readonly modals = inject(ModalProvider);
+  private readonly overlay = inject(OwnModalDirective);
 
   readonly address = input<PostalAddress>();
 
-  onConfirm = () => this.modals.dismissModal({ action: 'confirm' });
-  onEdit = () => this.modals.dismissModal({ action: 'edit' });
+  onConfirm = () => this.overlay.dismiss({ action: 'confirm' });
+  onEdit = () => this.overlay.dismiss({ action: 'edit' });
 }

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { AlertModalAction } from '@core/messages/alert-modal.controller';
 import { MessageLinks } from '@core/messages/message-links';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '../page/own-modal.directive';
 import { FormatIdPipe } from './format-id.pipe';
 import { messageSegments } from './message-segments';
 
@@ -10,10 +10,11 @@ import { messageSegments } from './message-segments';
   selector: 'app-alert',
   imports: [FormatIdPipe],
   templateUrl: './alert.component.html',
+  hostDirectives: [OwnModalDirective],
   host: { '(click)': 'links.follow($event)', '[attr.title]': 'null' },
 })
 export class AlertComponent {
-  private readonly modals = inject(ModalController);
+  private readonly overlay = inject(OwnModalDirective);
   protected readonly links = inject(MessageLinks);
 
   readonly title = input('');
@@ -32,6 +33,6 @@ export class AlertComponent {
 
   protected choose({ title, action, closeAlert = true }: AlertModalAction): void {
     action?.();
-    if (closeAlert) void this.modals.dismiss({ actionName: title });
+    if (closeAlert) void this.overlay.dismiss({ actionName: title });
   }
 }

@@ -1,9 +1,10 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { ErrorProvider } from '@core/messages/error.provider';
+import { OwnModalDirective } from '../page/own-modal.directive';
 
 /** The error card of loans and partner communities. */
 @Component({
   selector: 'app-modal-credit-error',
+  hostDirectives: [OwnModalDirective],
   template: `
     <div
       role="alertdialog"
@@ -12,14 +13,14 @@ import { ErrorProvider } from '@core/messages/error.provider';
     >
       <h3 class="text-title text-danger">{{ text().title }}</h3>
       <p class="mt-2 text-body text-ink-soft">{{ text().message }}</p>
-      <button type="button" class="mx-auto mt-3 btn btn-quiet" (click)="errors.dismiss()">
+      <button type="button" class="mx-auto mt-3 btn btn-quiet" (click)="overlay.dismiss()">
         Volver a intentar
       </button>
     </div>
   `,
 })
 export class ModalCreditErrorComponent {
-  protected readonly errors = inject(ErrorProvider);
+  protected readonly overlay = inject(OwnModalDirective);
 
   /** What the backend said; absent without an answer. */
   readonly error = input<string>();

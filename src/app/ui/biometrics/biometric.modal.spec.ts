@@ -2,7 +2,6 @@ import { TestBed } from '@angular/core/testing';
 import { SettingsProvider } from '@core/backend/account/settings.provider';
 import { BiometricController } from '@core/device/biometric.controller';
 import { Busy } from '@core/overlays/busy';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { BiometricModalComponent } from './biometric.modal';
 
 const granted = { token: 'secret', isActive: true };
@@ -22,11 +21,12 @@ it.each([
     providers: [
       { provide: SettingsProvider, useValue: { activeBiometrics } },
       { provide: BiometricController, useValue: { saveSecretToken } },
-      { provide: ModalController, useValue: { dismiss } },
       { provide: Busy, useValue: { run: (work: () => Promise<unknown>) => work() } },
     ],
   });
-  await TestBed.createComponent(BiometricModalComponent).componentInstance.onActivateBiometrics();
+  const view = TestBed.createComponent(BiometricModalComponent);
+  Object.assign(document.createElement('ion-modal'), { dismiss }).append(view.nativeElement);
+  await view.componentInstance.onActivateBiometrics();
   expect(activeBiometrics.mock.calls.flat()).toEqual(switched);
-  expect(dismiss.mock.calls).toEqual([[result]]);
+  expect(dismiss.mock.calls).toEqual([[result, 'closed']]);
 });

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { SettingsProvider } from '@core/backend/account/settings.provider';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
 import { Busy } from '@core/overlays/busy';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '../page/own-modal.directive';
 import { BiometricOfferComponent } from './biometric-offer.component';
 
 /** What the modal leaves behind: `error` when it was tried in vain. */
@@ -15,6 +15,7 @@ export interface BiometricResult {
 /** Switches on signing in with finger or face. */
 @Component({
   selector: 'app-biometric-modal',
+  hostDirectives: [OwnModalDirective],
   imports: [BiometricOfferComponent],
   template: `
     <app-biometric-offer
@@ -29,13 +30,13 @@ export class BiometricModalComponent {
   private readonly busy = inject(Busy);
   private readonly settings = inject(SettingsProvider);
   private readonly enrolment = inject(BiometricEnrolment);
-  private readonly modals = inject(ModalController);
+  private readonly overlay = inject(OwnModalDirective);
 
-  onCancelBiometrics = () => this.modals.dismiss({ isActive: false } satisfies BiometricResult);
+  onCancelBiometrics = () => this.overlay.dismiss({ isActive: false } satisfies BiometricResult);
 
   async onActivateBiometrics(): Promise<void> {
     const result = await this.busy.run(() => this.activate());
-    if (result) await this.modals.dismiss(result);
+    if (result) await this.overlay.dismiss(result);
   }
 
   private async activate(): Promise<BiometricResult> {

@@ -3,17 +3,17 @@ import type { PermissionState } from '@capacitor/core';
 import { WebviewController } from '@core/browser/webview.controller';
 import { isAllowed } from '@core/device/permission-modal.provider';
 import { environment } from '@environment';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '../page/own-modal.directive';
 import { EXPLAINERS } from './explainers';
 import { PermissionExplainerComponent } from './permission-explainer.component';
 
 /** An explainer that closes with {`authorized`}. */
-@Directive()
+@Directive({ hostDirectives: [OwnModalDirective] })
 abstract class PermissionModal {
-  private readonly modals = inject(ModalController);
+  private readonly overlay = inject(OwnModalDirective);
 
   protected close = (answer: PermissionState | 'limited') =>
-    this.modals.dismiss({ authorized: isAllowed(answer) });
+    this.overlay.dismiss({ authorized: isAllowed(answer) });
 }
 
 @Component({

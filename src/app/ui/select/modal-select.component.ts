@@ -3,6 +3,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { matches } from '@core/format/matches';
 import check from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
+import { OwnModalDirective } from '../page/own-modal.directive';
 import { SheetComponent } from '../page/sheet.component';
 import { TavloSearchComponent } from '../search/search.component';
 import type { SelectOption } from './select-option';
@@ -11,6 +12,7 @@ import type { SelectOption } from './select-option';
 @Component({
   selector: 'app-modal-select',
   imports: [IconComponent, TavloSearchComponent, SheetComponent],
+  hostDirectives: [OwnModalDirective],
   host: {
     '[attr.title]': 'null',
     '[class]': 'keyboardOpen() ? "" : "max-h-[75vh]"',
@@ -21,6 +23,7 @@ import type { SelectOption } from './select-option';
 })
 export class ModalSelectComponent {
   private readonly device = inject(FacadeDevice);
+  private readonly overlay = inject(OwnModalDirective);
 
   readonly title = input('');
   readonly options = input<SelectOption[]>([]);
@@ -50,6 +53,6 @@ export class ModalSelectComponent {
   }
 
   protected close(data?: { selection: SelectOption['value'] }): void {
-    void this.device.modalProvider.dismissModal(data);
+    void this.overlay.dismiss(data);
   }
 }

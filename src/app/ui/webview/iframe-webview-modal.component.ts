@@ -5,11 +5,12 @@ import { CRYPTO_PENDING } from '@core/navigation/pages/communities';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '../page/own-modal.directive';
 
 /** An outside page in a frame. */
 @Component({
   selector: 'app-iframe-webview-modal',
+  hostDirectives: [OwnModalDirective],
   imports: [IonContent, IonHeader, IonToolbar],
   template: `
     <ion-header>
@@ -27,7 +28,7 @@ import { ModalController } from '@ionic/angular/modal-controller';
   `,
 })
 export class IframeWebviewModalComponent {
-  private readonly modals = inject(ModalController);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly moves = inject(Moves);
 
   /** Checked and marked by who opens the modal. */
@@ -36,7 +37,7 @@ export class IframeWebviewModalComponent {
   readonly data = input<unknown>();
 
   protected async closeModal(): Promise<void> {
-    await this.modals.dismiss();
+    await this.overlay.dismiss();
     if (this.data() === 3 || this.data() === 4) return;
     await this.moves.open(CRYPTO_PENDING);
   }

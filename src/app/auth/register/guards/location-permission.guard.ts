@@ -16,7 +16,7 @@ export const locationPermissionGuard: CanActivateFn = async () => {
   try {
     if ((await Geolocation.checkPermissions()).coarseLocation === 'granted') return true;
     const { LocationPermissionModal: component } = await import('./location-permission.modal');
-    const modal = await modals.present({ component, backdropDismiss: false });
+    const modal = await modals.present({ component, isLocked: true });
     const { data } = await modal.onWillDismiss<{ granted?: boolean }>();
     if (data?.granted === true) return true;
     void alerts.fromError(new Error(REFUSED));

@@ -1,6 +1,5 @@
 import { TestBed } from '@angular/core/testing';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { ModalController } from '@ionic/angular/modal-controller';
 import { LocationPermissionModal } from './location-permission.modal';
 
 const phone = window.device!;
@@ -16,17 +15,15 @@ it.each([
     return { actionName };
   });
   TestBed.configureTestingModule({
-    providers: [
-      { provide: ModalController, useValue: { dismiss } },
-      { provide: AlertModalController, useValue: { confirm } },
-    ],
+    providers: [{ provide: AlertModalController, useValue: { confirm } }],
   });
   phone.permissions.location = phone.answer = 'prompt';
   const view = TestBed.createComponent(LocationPermissionModal);
+  Object.assign(document.createElement('ion-modal'), { dismiss }).append(view.nativeElement);
   await view.whenStable();
 
   (view.nativeElement as HTMLElement).querySelector<HTMLElement>('#PermissionBtnGPS')!.click();
 
-  await vi.waitFor(() => expect(dismiss.mock.calls).toEqual([[{ granted }]]));
+  await vi.waitFor(() => expect(dismiss.mock.calls).toEqual([[{ granted }, 'closed']]));
   expect(confirm).toHaveBeenCalledOnce();
 });

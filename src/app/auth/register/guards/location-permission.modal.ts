@@ -1,18 +1,19 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PermissionState } from '@capacitor/core';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { ModalController } from '@ionic/angular/modal-controller';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { EXPLAINERS } from '@ui/permission/explainers';
 import { PermissionExplainerComponent } from '@ui/permission/permission-explainer.component';
 
 /** Asks for the position before a registration, and closes with {`granted`}. */
 @Component({
   selector: 'app-location-permission',
+  hostDirectives: [OwnModalDirective],
   imports: [PermissionExplainerComponent],
   template: `<app-permission-explainer [explainer]="explainer" (answered)="take($event)" />`,
 })
 export class LocationPermissionModal {
-  private readonly modals = inject(ModalController);
+  private readonly overlay = inject(OwnModalDirective);
   private readonly alerts = inject(AlertModalController);
   private readonly question = viewChild.required(PermissionExplainerComponent);
 
@@ -35,5 +36,5 @@ export class LocationPermissionModal {
     if (actionName === 'ABANDONAR') await this.close(false);
   }
 
-  private close = (granted: boolean) => this.modals.dismiss({ granted });
+  private close = (granted: boolean) => this.overlay.dismiss({ granted });
 }
