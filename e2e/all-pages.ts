@@ -11,6 +11,8 @@ const PAGES = [
   'community-list',
   'goal-list',
   'limits',
+  'list-direction',
+  'list-email',
   'maps',
   'mi-historial',
   'money-response-transaction',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../sandbox/sandbox.ts';
+import type { Mishap, Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
@@ -97,7 +97,7 @@ for (const { path, query, body, accepted, shown, end } of OPERATIONS)
   });
 
 test('a bank transfer above the limits leads back to the accounts', async ({ page, sandbox }) => {
-  sandbox.next('cash/ach_transfer', { answer: refuse(409, 'X', 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED') });
+  sandbox.next('cash/ach_transfer', { answer: refuse(500, 'X', 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED') });
   await openPin(page, sandbox, transfer);
   await typePin(page);
   await expect(page.getByText('Límite excedido')).toBeVisible();
@@ -105,15 +105,53 @@ test('a bank transfer above the limits leads back to the accounts', async ({ pag
   await expect(page).toHaveURL(ACCOUNTS);
 });
 
-test('an order that would be paid twice cannot be repeated when its answer is lost', async ({
-  page,
-  sandbox,
-}) => {
-  sandbox.next('cash/ach_transfer', { lost: 'before' });
-  await openPin(page, sandbox, transfer);
-  await typePin(page);
-  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
-  await page.locator('#ModalAlertButtonEntendido').click();
-  await expect(page).toHaveURL(HOME);
-  await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
-});
+/** Refusals that do not look like one. */
+const REFUSALS = {
+  'a refusal in a success': answer({ code: 'NOT_ENOUGH_FOUNDS', message: 'x' }),
+  'a failed server that names the reason': refuse(500, 'NOT_ENOUGH_FOUNDS', 'x'),
+};
+
+for (const [name, given] of Object.entries(REFUSALS))
+  test(`${name} is told as one, and the order can be repeated`, async ({ page, sandbox }) => {
+    sandbox.next('cash/ach_transfer', { answer: given });
+    sandbox.next('cash/ach_transfer', { answer: answer({ status: 'En proceso' }) });
+    await openPin(page, sandbox, transfer);
+    await typePin(page);
+    await expect(page.getByText('no tiene el saldo suficiente')).toBeVisible();
+    await page.locator('#ModalAlertButtonVolver').click();
+    await typePin(page);
+    await expect(page.locator('app-voucher-v2')).toContainText('En proceso');
+  });
+
+/** After these the money may have left. */
+const UNKNOWN: Record<string, Mishap> = {
+  'is lost': { lost: 'before' },
+  'tells of a failed server': { answer: refuse(500, 'ERROR', 'Hubo un error|Intenta más tarde.') },
+};
+
+for (const [name, mishap] of Object.entries(UNKNOWN))
+  test(`an order that would be paid twice is repeated only on demand when its answer ${name}`, async ({
+    page,
+    sandbox,
+  }) => {
+    sandbox.next('cash/ach_transfer', mishap);
+    await openPin(page, sandbox, transfer);
+    await typePin(page);
+    await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+    await page.locator('#ModalAlertButtonEntendido').click();
+    await expect(page).toHaveURL(HOME);
+    await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
+
+    await page.reload();
+    await openPin(page, sandbox, transfer);
+    await typePin(page);
+    await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
+    await page.locator('#ModalAlertButtonVolver').click();
+    const sent = () => sandbox.calls.filter(({ path }) => path === 'cash/ach_transfer').length;
+    expect(sent()).toBe(1);
+    sandbox.next('cash/ach_transfer', { answer: answer({ status: 'En proceso' }) });
+    await typePin(page);
+    await page.locator('#ModalAlertButtonRepetir').click();
+    await expect(page.locator('app-voucher-v2')).toContainText('En proceso');
+    expect(sent()).toBe(2);
+  });

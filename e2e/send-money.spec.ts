@@ -45,35 +45,89 @@ test('money reaches the other customer after a wrong PIN, and the balances agree
   await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
 });
 
-for (const lost of ['before', 'after'] as const) {
-  test(`an answer lost ${lost} the order is no failure, and a second try pays once`, async ({
-    page,
-    sandbox,
-  }) => {
+/** Ends that nobody reads before the application is closed. */
+const UNREAD = {
+  'an order whose answer was lost': { lost: 'after' },
+  'an order that was lost': { lost: 'before' },
+  'an order whose receipt was never closed': undefined,
+} as const;
+
+for (const [name, mishap] of Object.entries(UNREAD))
+  test(`${name} is paid once when the customer sends it again`, async ({ page, sandbox }) => {
     const [laura, andres] = balances(sandbox);
     await startSignedIn(page, sandbox);
     await sendToAndres(page, '50000');
-    sandbox.next('money/send', { lost });
+    if (mishap) sandbox.next('money/send', mishap);
     await typePin(page);
-    await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
-    await page.locator('#ModalAlertButtonEntendido').click();
+    await expect(
+      page.getByText(mishap ? 'Aún no sabemos el resultado' : 'Transacción aprobada'),
+    ).toBeVisible();
 
-    // The customer closes the application, and starts the same transfer again in other words.
+    // Once more in other words: the receipt names those of the order that was paid.
     await page.reload();
-    await sendToAndres(page, '50000', 'almuerzo');
+    await sendToAndres(page, '50000', 'Otra cosa');
     await typePin(page);
     await page.locator('#ModalAlertButtonEsElMismo').click();
-    await expect(page.getByText('Transacción aprobada')).toBeVisible();
+    await expect(page.locator('app-voucher-v2')).toContainText('Almuerzo');
     expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
 
-    // What comes after a known answer is a transfer of its own.
+    // What comes after a receipt that was read is a transfer of its own.
     await page.evaluate(() => window.device.back());
     await sendToAndres(page, '50000');
     await typePin(page);
     await expect(page.getByText('Transacción aprobada')).toBeVisible();
     expect(balances(sandbox)).toEqual([laura - 2 * paid(50_000), andres + 100_000]);
   });
-}
+
+test('an answer that outlives the session shows nothing, and is asked about in the next one', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  sandbox.next('money/send', { delay: 2000 });
+  const answered = page.waitForResponse(/money\/send/);
+  await typePin(page);
+  await page.clock.fastForward('05:00');
+  const end = page.getByRole('heading', { name: 'Tu sesión ha expirado' });
+  await expect(end).toBeVisible();
+  await (await answered).finished();
+  await page.clock.runFor(1000);
+  await expect(end).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await page.locator('#PinInputPin').pressSequentially('1234');
+  await sendToAndres(page, '50000');
+  await typePin(page);
+  await expect(page.getByText('¿Es el mismo envío?')).toBeVisible();
+});
+
+test('a PIN that finds the session ended is not called wrong', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  sandbox.world.sessions = {};
+  await typePin(page);
+  const card = page.locator('app-alert');
+  await card
+    .or(page.getByRole('heading', { name: 'Tu sesión ha expirado' }))
+    .first()
+    .waitFor();
+  expect(await card.count()).toBe(0);
+});
+
+test('a link waits until the receipt is closed', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  await typePin(page);
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://solicitar'));
+  await page.clock.runFor(1500);
+  await page.locator('#VoucherBtnClose').click();
+  await expect(page).toHaveURL(/list-contact\?action=new-request/);
+});
 
 test('impatient fingers and the back button move no money twice', async ({ page, sandbox }) => {
   const [laura] = balances(sandbox);

@@ -81,6 +81,21 @@ pictures('transfers', {
     await typePin(page);
     await page.locator('app-alert').waitFor();
   },
+  'order, repeated': async (page, sandbox) => {
+    const order = address(`${home}/money-confirmation-pin`, {
+      reference: 'transferencia',
+      account: { ach_account_id: 5, ach_account_alias: 'Cuenta mamá' },
+      value: '80000',
+    });
+    sandbox.next('cash/ach_transfer', { lost: 'before' });
+    await openSignedIn(page, sandbox, order);
+    await typePin(page);
+    await page.locator('#ModalAlertButtonEntendido').click();
+    await page.locator('app-money-confirmation-pin').waitFor({ state: 'detached' });
+    await page.evaluate((address) => window.device.go(address), order);
+    await typePin(page);
+    await page.locator('app-alert').waitFor();
+  },
   'receipt of a request': async (page, sandbox) => {
     sandbox.next('money/request', { answer: answer({ request_id: 'x' }) });
     await openSignedIn(page, sandbox, subject.replace('action=send', 'action=new-request'));

@@ -9,6 +9,7 @@ it.each([
   ['2026-10-01T03:30:00.000Z', environment.date.general, 'sep 2026'],
   ['2026-10-01 05:10:00', environment.date.res, 'oct 1 2026, 05:10'],
   ['2026-10-01T05:10:00+02:00', environment.date.record, 'sep 30, 22:10'],
+  ['Thu Oct 01 2026 05:10:00 GMT+0200 (hora de verano)', environment.date.record, 'sep 30, 22:10'],
   [Date.UTC(2026, 2, 1, 4), environment.date.month, 'febrero'],
   ['2026-10-01T20:10:00Z', 'h:mm a', '3:10 p. m.'],
   ['pronto', 'YYYY', ''],

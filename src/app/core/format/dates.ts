@@ -9,7 +9,8 @@ dayjs.locale({ ...es, ...dayHalf });
 
 export type DateInput = string | number | Date | Dayjs | null | undefined;
 
-const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d:?\d\d)$/i;
+/** Behind the offset there may be the zone's name: "GMT-0500 (hora estándar de Colombia)". */
+const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d:?\d\d)( \(.*\))?$/i;
 
 /**
  * What the clock and calendar in Colombia show, whatever the phone's own zone is; now when nothing is given.

@@ -3,6 +3,7 @@ import { failureText, isRefusal, SessionEnded } from '../backend/client/failure'
 import { Busy } from '../overlays/busy';
 import { AlertModalController } from './alert-modal.controller';
 import { AlertService } from './alert.service';
+import { unknownResult } from './unknown-result';
 
 interface ChangeOptions {
   /** Where the customer sees whether it was made, when no answer came. */
@@ -27,7 +28,7 @@ export class Changes {
       return await this.busy.run(async () => ({ answer: await change() }));
     } catch (failure) {
       if (failure instanceof SessionEnded) return undefined;
-      await (isRefusal(failure) ? refused(failure) : this.tellUnknown(advice));
+      await (isRefusal(failure) ? refused(failure) : this.cards.confirm(unknownResult(advice)));
       return undefined;
     }
   }
@@ -36,11 +37,4 @@ export class Changes {
     const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
     return this.alerts.presentErrorAlertTryAgain(title, message);
   };
-
-  private tellUnknown = (advice: string) =>
-    this.cards.confirm({
-      title: 'Aún no sabemos el resultado',
-      message: `Perdimos la conexión antes de recibir la respuesta. ${advice}`,
-      actions: 'Entendido',
-    });
 }

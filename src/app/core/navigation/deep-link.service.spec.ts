@@ -70,6 +70,29 @@ it('speaks to the home only when the link is set', async () => {
   expect(heard).toEqual([false, true]);
 });
 
+it('keeps a link waiting while the customer has something to read, but not the next customer', async () => {
+  const { links, goHome, opened } = setUp();
+  await links.run();
+  sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
+  const release = links.hold();
+  await open('tavlo://mapa');
+  await links.resolve();
+  expect([goHome, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+
+  release();
+  await settle();
+  expect(goHome).toHaveBeenCalledTimes(1);
+
+  const late = links.hold();
+  sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'another');
+  await links.resolve();
+  expect(opened).toHaveBeenCalledTimes(1);
+  await open('tavlo://mapa');
+  late();
+  await settle();
+  expect(goHome).toHaveBeenCalledTimes(2);
+});
+
 it.each(['tavlo://metas/', 'tavlo://Metas', 'tavlo://metas/1', 'https://metas', 'metas', 'tavlo://'])(
   'ignores %s and keeps the link that waits',
   async (url) => {

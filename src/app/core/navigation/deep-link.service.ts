@@ -33,6 +33,8 @@ export class DeepLinkService {
   private bufferEvents: string[] = [];
   private isRunning = false;
   private pending?: { route: DeepLinkRoute; params: AppLink['params'] };
+  /** The session in which links wait. */
+  private held?: string | null;
 
   /** Speaks to every new listener at once, and after each link that waits for the home. */
   readonly strategyChange = new BehaviorSubject<null>(null);
@@ -54,6 +56,19 @@ export class DeepLinkService {
 
   hasDeeplink = (): boolean => !!this.pending;
 
+  /**
+   * Links wait until the returned function is called, or the session has ended: they would close what the
+   * customer has to read.
+   */
+  hold(): () => void {
+    const session = (this.held = this.storage.token);
+    return () => {
+      if (this.held === session) this.held = undefined;
+      // Whoever held them may be on the way to another page.
+      if (this.pending && session === this.storage.token) setTimeout(() => this.serve());
+    };
+  }
+
   /** A link of the application itself: "didit", with or without a query. */
   exec(path: string, { queryParams }: { queryParams?: Record<string, string> } = {}): Promise<void> {
     const link = appLink(`tavlo://${path}`);
@@ -61,7 +76,7 @@ export class DeepLinkService {
   }
 
   async resolve(): Promise<void> {
-    if (!this.pending) return;
+    if (!this.pending || this.isHeld()) return;
     const { route, params } = this.pending;
     this.pending = undefined;
     await this.overlays.closeAllModals({ deeplink: true });
@@ -81,8 +96,14 @@ export class DeepLinkService {
     // Any web page can open a link: it must not end the session of a signed-in customer.
     if (!route.withAuth && (await this.storage.getToken())) return;
     this.pending = { route, params: link.params };
+    if (!this.isHeld()) this.serve();
+  }
+
+  private isHeld = (): boolean => this.held === this.storage.token;
+
+  private serve(): void {
     setTimeout(() => this.strategyChange.next(null));
-    if (route.withAuth) void this.moves.goHome();
+    if (this.pending?.route.withAuth) void this.moves.goHome();
     else void this.resolve();
   }
 }

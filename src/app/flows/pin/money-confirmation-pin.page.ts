@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { backendError, type FailureText, splitMessage } from '@core/backend/client/failure';
+import { splitMessage } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { Costs } from '@core/backend/money/cost-quote';
 import type { PointCodeResult } from '@core/backend/money/money.types';
@@ -16,25 +16,18 @@ import { StoredRecord } from '@core/session/stored-record';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { MoneyComponent } from '@ui/money/money.component';
 import { PinScreenComponent } from '@ui/pad/pin-screen.component';
-import { MoneyOrders } from '../money-orders';
+import { MoneyOrders } from '../orders/money-orders';
+import { knownReason, LIMIT_EXCEEDED } from '../orders/transaction-error-messages';
 import { VoucherProvider } from '../receipt/voucher.provider';
 import {
   MONEY_OPERATIONS,
   type MoneyOperation,
   type OperationReference,
-  type Order,
+  type PinOrder,
 } from './money-operations';
 import type { MONEY_PIN } from './money-pin';
-import { OpenTransfers } from './open-transfers';
-import { TransactionErrorMessages } from './transaction-error-messages';
 
 const TRIES = 3;
-
-const LIMIT_EXCEEDED = {
-  title: 'Límite excedido',
-  message:
-    'Esta transacción supera los límites configurados en tu cuenta para esta operación. Revisa tus límites en Ajustes → Límites y topes.',
-};
 
 /** The last step of every operation with money: who gets how much, and the PIN that sends it. */
 @Component({
@@ -48,21 +41,20 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   private readonly alerts = inject(AlertModalController);
   private readonly voucher = inject(VoucherProvider);
   private readonly orders = inject(MoneyOrders);
-  private readonly transfers = inject(OpenTransfers);
   private readonly moves = inject(Moves);
 
   readonly reference = input<OperationReference>();
-  readonly data = input({}, { transform: (text?: string) => json<Order['data']>(text) ?? {} });
+  readonly data = input({}, { transform: (text?: string) => json<PinOrder['data']>(text) ?? {} });
   readonly costs = input(undefined, { transform: json<Costs> });
-  readonly pocket = input(undefined, { transform: json<NonNullable<Order['pocket']>[]> });
-  readonly account = input(undefined, { transform: json<NonNullable<Order['account']>> });
+  readonly pocket = input(undefined, { transform: json<NonNullable<PinOrder['pocket']>[]> });
+  readonly account = input(undefined, { transform: json<NonNullable<PinOrder['account']>> });
   /** The amount of a bank transfer. */
   readonly value = input<string>();
   /** The amount of a loan payment. */
   readonly amount = input<string>();
   readonly subject = input('');
 
-  protected readonly loan = signal<Order['loan']>({});
+  protected readonly loan = signal<PinOrder['loan']>({});
   /** From the fourth digit until the customer has read what became of it. */
   protected readonly isSending = signal(false);
 
@@ -71,13 +63,14 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   );
   protected readonly total = computed(() => this.value() ?? this.amount() ?? String(this.data().amount ?? 0));
 
+  private readonly isLoan = computed(() => this.reference() === 'credit');
   private failures = 0;
   /** The same for every try of a visit. */
-  private transferId?: string;
+  private order?: PinOrder;
 
   async ionViewWillEnter(): Promise<void> {
-    this.transferId = undefined;
-    this.loan.set(await new StoredRecord<Order['loan']>(this.device.storageProvider, 'credit').read());
+    this.order = undefined;
+    this.loan.set(await new StoredRecord<PinOrder['loan']>(this.device.storageProvider, 'credit').read());
   }
 
   ionViewDidEnter(): void {
@@ -88,59 +81,45 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
     const operation: MoneyOperation | undefined = MONEY_OPERATIONS[this.reference()!];
     if (!operation || this.isSending()) return;
     this.isSending.set(true);
-    const order = await this.order();
-    const send = () => operation.send(this.api, order, pin);
-    const accepted = await (operation.isRepeatable
-      ? this.sendOnce(order, send)
-      : this.orders.place(send, { refused: this.explain }));
-    if (accepted) await this.finish(operation, order, accepted.answer);
-    else this.isSending.set(false);
-  }
-
-  private async sendOnce(order: Order, send: () => Promise<unknown>) {
-    const transfer = JSON.stringify([order.phoneNumber, order.data.recipients, order.data.amount]);
-    const id = (this.transferId ??= await this.transfers.identify(transfer));
-    if (!id) return undefined;
-    order.transferId = id;
-    return this.orders.place(() => this.transfers.send(transfer, id, send), {
-      refused: this.explain,
-      isRepeatable: true,
-      advice: 'Puedes repetir el mismo envío: si ya se hizo, no se cobrará de nuevo.',
+    const order = (this.order ??= await this.describe(operation));
+    const placed = () => ({ ...order, ...order.terms });
+    const end = await this.orders.place(order, {
+      send: () => operation.send(this.api, placed(), pin),
+      show: (answer) => this.show(operation, placed(), answer),
+      refused: (failure) => this.explain(failure),
     });
+    if (end?.isAccepted) return void (this.isLoan() ? this.moves.returnTo(LOANS) : this.moves.goHome());
+    this.isSending.set(false);
+    if (end) await this.goOnAfter(end.failure);
   }
 
-  /** The order was accepted: whatever happens to its receipt, this page does not stay. */
-  private async finish({ inProcess, receipt }: MoneyOperation, order: Order, answer: unknown): Promise<void> {
+  private async show(
+    { inProcess, receipt }: MoneyOperation,
+    order: PinOrder,
+    answer: unknown,
+  ): Promise<unknown> {
     const { otp_type, message } = (answer ?? {}) as PointCodeResult;
     const { storageProvider, analytics } = this.device;
     if (this.reference() === 'sendMoney') void storageProvider.remove('send');
     if (this.reference() === 'withdrawals') void analytics.logEvent('Third_party_Correspondant_Withdrawal');
-    if (inProcess && otp_type === inProcess.otpType) {
-      const words = message?.includes('|') ? splitMessage(message, inProcess.title) : inProcess;
-      await this.alerts.confirm({ title: words.title, message: words.message, actions: 'CONTINUAR' });
-      return void this.moves.goHome();
-    }
-    const isLoan = this.reference() === 'credit';
-    const shown = await this.voucher.showVoucher(receipt(order, answer), !isLoan);
-    if (isLoan && (await shown.onWillDismiss()).role === 'closed') void this.moves.returnTo(LOANS);
+    if (!inProcess || otp_type !== inProcess.otpType) return this.voucher.untilClosed(receipt(order, answer));
+    const words = message?.includes('|') ? splitMessage(message, inProcess.title) : inProcess;
+    return this.alerts.confirm({ title: words.title, message: words.message, actions: 'CONTINUAR' });
   }
 
-  private explain = async (failure: unknown): Promise<void> => {
-    if (this.reference() === 'credit') return this.device.errorProvider.present(failure);
+  private async explain(failure: unknown): Promise<unknown> {
+    if (this.isLoan()) return this.device.errorProvider.present(failure);
+    const words = knownReason(failure);
+    if (!words) return (await this.alerts.fromError(failure)).onDidClose();
+    const actions = words === LIMIT_EXCEEDED ? 'Entendido' : 'Volver';
+    return this.alerts.confirm({ ...words, type: 'error', actions });
+  }
 
-    const { code = '', message } = backendError(failure);
-    if (this.reference() === 'transferencia' && message?.includes('ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED')) {
-      await this.alerts.confirm({ ...LIMIT_EXCEEDED, type: 'error', actions: 'Entendido' });
-      return void this.moves.returnTo(BANK_ACCOUNTS);
-    }
-    await this.handleTransactionError(failure, TransactionErrorMessages[code]);
-  };
-
-  private async handleTransactionError(failure: unknown, words?: FailureText): Promise<void> {
-    if (words) await this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' });
-    else await (await this.alerts.fromError(failure)).onDidClose();
-    this.failures += 1;
-    if (this.failures >= TRIES) await this.moves.goHome();
+  private async goOnAfter(failure: unknown): Promise<void> {
+    if (this.isLoan()) return;
+    if (this.reference() === 'transferencia' && knownReason(failure) === LIMIT_EXCEEDED)
+      await this.moves.returnTo(BANK_ACCOUNTS);
+    else if (++this.failures >= TRIES) await this.moves.goHome();
   }
 
   protected dismiss(): void {
@@ -148,20 +127,24 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
     else void this.moves.goHome('back');
   }
 
-  private async order(): Promise<Order> {
+  private async describe({ to, isRepeatable }: MoneyOperation): Promise<PinOrder> {
     const storage = this.device.storageProvider;
     const text = (key: string) => storage.get(key).catch(() => undefined);
     const [phone, ip] = await Promise.all([text(StorageKeys.Phone), text('IP')]);
-    return {
+    const pocket = this.pocket()?.[0];
+    const subject = this.data().subject ?? this.subject();
+    const order = {
+      what: this.reference()!,
+      amount: this.total(),
       data: this.data(),
       costs: this.costs(),
-      pocket: this.pocket()?.[0],
+      pocket,
       account: this.account(),
-      amount: this.total(),
-      subject: this.subject(),
+      subject,
       loan: this.loan(),
       phoneNumber: phone && localPhone(phone),
       userIp: ip === 'NOT_FOUND_IP' ? undefined : ip,
     };
+    return { ...order, to: to(order), terms: isRepeatable ? { pocket, subject } : undefined };
   }
 }

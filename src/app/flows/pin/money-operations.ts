@@ -13,13 +13,14 @@ import { type TransactionRecord, TransactionStatusId } from '@core/backend/money
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { inBogota } from '@core/format/dates';
 import { localPhone } from '@core/format/phone';
+import type { Order } from '../orders/open-orders';
 
 const OUT = '#e74111';
 const PENDING = '#FFB71B';
 const MAIN_BALANCE = 'Saldo disponible';
 
 /** What the steps before the PIN have settled, and what the device knows. */
-export interface Order {
+export interface PinOrder extends Order {
   data: Partial<MoneyOrder & PointCode> & { request_number?: string };
   costs?: Costs;
   /** Where the money comes from; nothing for the main balance. */
@@ -27,8 +28,6 @@ export interface Order {
   account?: { ach_account_id: number | string; ach_account_alias?: string; ach_bank_name?: string };
   amount: string;
   subject: string;
-  /** For operations that are repeatable. */
-  transferId?: string;
   /** Empty without one. */
   loan: { loan_id?: string; name?: string };
   /** The customer's own number, ten digits. */
@@ -45,15 +44,17 @@ interface OriginPocket {
 
 /** One operation with money: what is sent with the PIN, and the receipt of what came back. */
 export interface MoneyOperation<Answer = unknown> {
-  send(api: FacadeApi, order: Order, pin: string): Promise<Answer>;
-  receipt(order: Order, answer: Answer | null): TransactionRecord;
+  /** Who or what gets the money. */
+  to(order: Omit<PinOrder, 'to'>): PinOrder['to'];
+  send(api: FacadeApi, order: PinOrder, pin: string): Promise<Answer>;
+  receipt(order: PinOrder, answer: Answer | null): TransactionRecord;
   /** An answer of this type leaves the rest to the correspondent: these words stand in for the receipt. */
   inProcess?: { otpType: number; title: string; message: string };
-  /** The order carries an id: sent again, it is not carried out twice. */
+  /** The order carries its id: sent again, it is not carried out twice. */
   isRepeatable?: boolean;
 }
 
-const pocketId = ({ pocket }: Order) => pocket?.vault_id || pocket?.pocket_id || null;
+const pocketId = ({ pocket }: PinOrder) => pocket?.vault_id || pocket?.pocket_id || null;
 const pocketName = (pocket?: OriginPocket) =>
   pocket ? (pocket.vault_name ?? pocket.name_vault) : MAIN_BALANCE;
 
@@ -63,7 +64,7 @@ const charged = (costs?: ChargedCosts): Costs | undefined =>
   costs && { amount: costs.amount, commission: costs.commission, iva: costs.iva, gmf: costs.iva_gmf };
 
 const payment = (
-  { data }: Order,
+  { data }: PinOrder,
   pin: string,
   request_id = '',
   pocket_id: VaultId | null = '',
@@ -74,7 +75,7 @@ const payment = (
   pocket_id,
 });
 
-const atPoint = (order: Order, answer: PointCodeResult | null): TransactionRecord => ({
+const atPoint = (order: PinOrder, answer: PointCodeResult | null): TransactionRecord => ({
   color: OUT,
   costs: charged(order.data.costs),
   date: order.data.creation_date,
@@ -88,14 +89,16 @@ const atPoint = (order: Order, answer: PointCodeResult | null): TransactionRecor
 
 const sendMoney: MoneyOperation<{ sequence?: string | number }> = {
   isRepeatable: true,
+  to: ({ data }) => data.recipients,
   send: ({ moneyProvider }, order, pin) =>
     moneyProvider.send({
       ...(order.data as MoneyOrder),
+      subject: order.subject,
       pin,
       pocket_id: pocketId(order),
-      transfer_id: order.transferId,
+      transfer_id: order.id,
     }),
-  receipt: ({ data, costs, phoneNumber, pocket }, answer) => ({
+  receipt: ({ data, costs, phoneNumber, pocket, subject }, answer) => ({
     ...titled('Transferencia a usuario Tavlo'),
     color: OUT,
     costs,
@@ -105,13 +108,14 @@ const sendMoney: MoneyOperation<{ sequence?: string | number }> = {
     amount: Number(data.amount),
     vaultName: pocketName(pocket),
     direction: 'ORIGEN',
-    subject: data.subject ?? '',
+    subject,
     numberOperation: answer?.sequence,
     status: { statusId: TransactionStatusId.APPROVED, status: 'Transacción aprobada', createdDate: today() },
   }),
 };
 
 const pay: MoneyOperation<PointCodeResult> = {
+  to: ({ data }) => data.payment_request_id,
   send: ({ moneyProvider }, order, pin) =>
     moneyProvider.payRequestPay(payment(order, pin, order.data.payment_request_id)),
   receipt: ({ data, phoneNumber }, answer) => ({
@@ -127,6 +131,7 @@ const pay: MoneyOperation<PointCodeResult> = {
 };
 
 const withdrawals: MoneyOperation<PointCodeResult> = {
+  to: ({ data }) => data.withdrawal_request_id,
   send: ({ moneyProvider }, order, pin) =>
     moneyProvider.payWithdrawal(payment(order, pin, order.data.withdrawal_request_id, pocketId(order))),
   receipt: (order, answer) => ({ ...titled('Retiro de efectivo'), ...atPoint(order, answer) }),
@@ -139,6 +144,7 @@ const withdrawals: MoneyOperation<PointCodeResult> = {
 };
 
 const retipago: MoneyOperation<PointCodeResult> = {
+  to: ({ data }) => data.withdrawal_pay_request_id,
   send: ({ moneyProvider }, order, pin) =>
     moneyProvider.payRetipagoWithdrawal(
       payment(order, pin, order.data.withdrawal_pay_request_id, pocketId(order)),
@@ -153,6 +159,7 @@ const retipago: MoneyOperation<PointCodeResult> = {
 };
 
 const transferencia: MoneyOperation<AchTransferResult> = {
+  to: ({ account }) => account?.ach_account_id,
   send: ({ cashProvider }, order, user_pin) =>
     cashProvider.sendACHTransfer({
       user_pin,
@@ -189,6 +196,7 @@ const transferencia: MoneyOperation<AchTransferResult> = {
 };
 
 const credit: MoneyOperation<LoanPaymentResult> = {
+  to: ({ loan }) => loan.loan_id,
   async send({ creditProvider }, { amount, loan }, pin) {
     if (!loan.loan_id) throw new BareFailure(404);
     return creditProvider.payLoan({ amount, ip_address: null, loan_id: loan.loan_id, pin });

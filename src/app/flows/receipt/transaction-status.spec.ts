@@ -13,9 +13,10 @@ it.each<[number | undefined, Direction, string, string]>([
   expect([styles.statusBg, styles.statusBadge.split(' ')[0]]).toEqual([plate, badge]);
 });
 
-it('colours a reversed amount red, whatever its sign', () => {
+it('colours a reversed amount red, whatever its sign, and takes one without a sign as paid', () => {
   expect(amountClass({ sign: '+', status: { statusId: 7 } })).toBe('text-danger');
   expect(amountClass({ sign: '+' })).toBe('text-success');
+  expect(amountClass({ direction: 'DESTINO' })).toBe('text-ink');
 });
 
 it.each([

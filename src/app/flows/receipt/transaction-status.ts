@@ -68,9 +68,7 @@ export function statusBadge({ statusId, status, rejectedDate }: TransactionStatu
   );
 }
 
-/** Records that an operation builds itself carry no sign, only where the money went. */
-export const directionOf = ({ sign, direction }: TransactionRecord): Direction =>
-  (sign ? sign === '+' : direction === 'DESTINO') ? 'credit' : 'debit';
+export const directionOf = ({ sign }: TransactionRecord): Direction => (sign === '+' ? 'credit' : 'debit');
 
 /** The classes of a receipt's round plate and of its badge. */
 export function ReceiptStatusStyles(statusId: number | undefined, direction: Direction) {

@@ -41,6 +41,10 @@ export class VoucherProvider {
     return modal;
   }
 
+  /** Resolves once the customer has closed the receipt: the end of an order. */
+  untilClosed = async (data: TransactionRecord): Promise<unknown> =>
+    (await this.showVoucher(data)).onWillDismiss();
+
   /** The receipt of a movement of which only the id is known. */
   async getDataTransaccion(transaction_id: string, home = false): Promise<HTMLIonModalElement | undefined> {
     try {

@@ -63,10 +63,11 @@ it('takes no order without a quote, and leaves the flow from the error card', as
   expect(strategy.onCancel).toHaveBeenCalled();
 });
 
-it('tells that the tax is charged from now on', async () => {
-  const { alerts } = await open(async () => ({
-    costs: { ...costs, gmf_first_time: true },
+it('tells that the tax is charged from now on, and names the costs that there are not', async () => {
+  const { alerts, find } = await open(async () => ({
+    costs: { ...costs, iva: null, gmf_first_time: true },
     lacks_of_cash: false,
   }));
+  expect(find('CostsResumePIva')?.textContent.trim()).toBe('$0,00');
   expect(alerts.present).toHaveBeenCalledTimes(1);
 });

@@ -33,12 +33,12 @@ export class ResumenCostoComponent {
   protected readonly warning = warning;
   protected readonly verb = computed(() => this.operation().toLowerCase());
   protected readonly lines = computed((): CostResumeItem[] => {
-    const { commission = 0, iva = 0, gmf = 0 } = this.quote()?.costs ?? {};
+    const { commission, iva, gmf } = this.quote()?.costs ?? {};
     return (
       this.customItems() ?? [
-        { id: 'CostsResumePTransactioncosts', title: 'Costo de la transacción', value: commission },
-        { id: 'CostsResumePIva', title: 'IVA', value: iva },
-        { id: 'CostsResumePGMF', title: '4x1000 (impuesto del gobierno)', value: gmf },
+        { id: 'CostsResumePTransactioncosts', title: 'Costo de la transacción', value: commission ?? 0 },
+        { id: 'CostsResumePIva', title: 'IVA', value: iva ?? 0 },
+        { id: 'CostsResumePGMF', title: '4x1000 (impuesto del gobierno)', value: gmf ?? 0 },
       ]
     );
   });

@@ -14,7 +14,7 @@ import { COMMUNITY } from '@core/navigation/pages/communities';
 import type { TRANSFER_SUBJECT, TransferAction } from '@core/navigation/pages/transfers';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StoredRecord } from '@core/session/stored-record';
-import { MoneyOrders } from '@flows/money-orders';
+import { MoneyOrders } from '@flows/orders/money-orders';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CostResumeController } from '@flows/steps/step.controllers';
@@ -87,14 +87,19 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
 
   private async ask(): Promise<void> {
     const pocket = await this.startedFrom('request');
-    const accepted = await this.orders.place(
-      () => this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
-      { advice: 'La solicitud puede haber llegado: confírmalo con esa persona antes de repetirla.' },
+    const { recipients, amount } = this.order();
+    const end = await this.orders.place(
+      { what: 'request', to: recipients, amount },
+      {
+        send: () => this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
+        show: () => {
+          void this.device.storageProvider.remove('request');
+          return this.voucher.untilClosed(this.receipt(pocket));
+        },
+        advice: 'La solicitud puede haber llegado: confírmalo con esa persona antes de repetirla.',
+      },
     );
-    if (!accepted) return;
-    void this.device.storageProvider.remove('request');
-    const receipt = await this.voucher.showVoucher(this.receipt(pocket));
-    if ((await receipt.onWillDismiss()).role === 'closed') await this.leave(pocket);
+    if (end?.isAccepted) await this.leave(pocket);
   }
 
   private receipt = (pocket?: VaultRecord): TransactionRecord => ({
@@ -103,6 +108,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     amount: this.order().amount,
     date: new Date().toISOString(),
     subject: this.subject(),
+    sign: '+',
     direction: 'DESTINO',
     vaultName: pocket?.name_vault ?? 'Saldo disponible',
     descriptionVoucher: phoneText(this.order().displayName ?? '', '-'),

@@ -1,14 +1,10 @@
-import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { backendError } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
-import {
-  AlertModalController,
-  type AlertModalHandle,
-  type AlertModalProps,
-} from '@core/messages/alert-modal.controller';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
 import { Busy } from '@core/overlays/busy';
 import { Countdown } from '@core/time/countdown';
@@ -77,7 +73,6 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     computation: (given, previous) => given || (previous?.value ?? ''),
   });
   protected readonly number = computed(() => fullPhone(this.rawPhone()));
-  private readonly boxes = viewChild.required(TavloCodeInputComponent);
   protected readonly code = signal('');
   protected readonly countDown = new Countdown();
 
@@ -98,7 +93,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
 
   protected resendVerifyCode = () =>
     this.busy.run(async () => {
-      this.boxes().focusAfter(await this.resendCode());
+      await this.resendCode();
       this.countDown.start(30);
     });
 
@@ -117,7 +112,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     } catch (failure) {
       void this.device.tapticEngine.error();
       const isInvalid = backendError(failure).code === 'INVALID_FIELD';
-      this.boxes().focusAfter(await this.alerts.fromError(failure, isInvalid ? TRY_LATER : WRONG_CODE));
+      await this.alerts.fromError(failure, isInvalid ? TRY_LATER : WRONG_CODE);
       return false;
     } finally {
       this.code.set('');
@@ -135,7 +130,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     else await this.nav.navigateForward('/register/email-form');
   }
 
-  private async resendCode(): Promise<AlertModalHandle> {
+  private async resendCode(): Promise<unknown> {
     try {
       const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
       if (!id) return this.alerts.open(TRY_LATER);

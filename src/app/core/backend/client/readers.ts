@@ -1,4 +1,5 @@
-import { BareFailure, isFailure } from './failure';
+import { HttpErrorResponse } from '@angular/common/http';
+import { isFailure } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -14,9 +15,9 @@ export function statusFlag(answer: unknown): boolean {
 export const pick = <Value extends object, Name extends keyof Value>(record: Value, ...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, record[name]])) as Pick<Value, Name>;
 
-/** An answer without this text counts as a refusal, although the exchange itself succeeded. */
+/** An answer without this text counts as a refusal, although the exchange itself succeeded; it may say why. */
 export function withText<Answer extends object>(answer: Answer | null, field: keyof Answer): Answer {
-  if (typeof answer?.[field] !== 'string') throw new BareFailure(401);
+  if (typeof answer?.[field] !== 'string') throw new HttpErrorResponse({ status: 401, error: answer });
   return answer;
 }
 

@@ -1,14 +1,14 @@
 import { sum } from '../../format/money';
 
-/** What an operation costs; the parts that do not apply may be missing. */
+/** What an operation costs; the parts that do not apply may be missing or null. */
 export interface Costs {
   amount?: number;
   /** The fee. */
-  commission?: number;
+  commission?: number | null;
   /** Value-added tax on the fee. */
-  iva?: number;
+  iva?: number | null;
   /** The financial-transaction tax, four per thousand. */
-  gmf?: number;
+  gmf?: number | null;
 }
 
 /** The costs of an operation that was carried out, as the backend itemises them. */

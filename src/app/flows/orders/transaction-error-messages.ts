@@ -1,3 +1,4 @@
+import { backendError, type FailureText } from '@core/backend/client/failure';
 import { environment } from '@environment';
 
 const WRONG_PIN = {
@@ -7,7 +8,7 @@ const WRONG_PIN = {
 const problem = (message: string) => ({ title: 'Hay un problema', message });
 
 /** What the backend's codes mean for an operation with money. */
-export const TransactionErrorMessages: Partial<Record<string, { title: string; message: string }>> = {
+const TransactionErrorMessages: Partial<Record<string, FailureText>> = {
   NOT_ENOUGH_FOUNDS: problem('Tu cuenta no tiene el saldo suficiente para realizar esta transacción.'),
   INVALID_FIELD: WRONG_PIN,
   UNAUTHORIZED: WRONG_PIN,
@@ -29,3 +30,17 @@ export const TransactionErrorMessages: Partial<Record<string, { title: string; m
   ),
   TRANSACTION_DOES_NOT_EXIST: problem('La transacción fue cancelada.'),
 };
+
+/** Told by its message alone, with any code and status. */
+const LIMIT = 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED';
+export const LIMIT_EXCEEDED: FailureText = {
+  title: 'Límite excedido',
+  message:
+    'Esta transacción supera los límites configurados en tu cuenta para esta operación. Revisa tus límites en Ajustes → Límites y topes.',
+};
+
+/** The words for a refusal whose reason is known; nothing for any other failure. */
+export function knownReason(failure: unknown): FailureText | undefined {
+  const { code = '', message } = backendError(failure);
+  return message?.includes(LIMIT) ? LIMIT_EXCEEDED : TransactionErrorMessages[code];
+}

@@ -1,0 +1,199 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { BareFailure } from '@core/backend/client/failure';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
+import { DeepLinkService } from '@core/navigation/deep-link.service';
+import { Moves } from '@core/navigation/moves';
+import { Pages } from '@core/navigation/pages';
+import { HISTORY } from '@core/navigation/pages/home';
+import { Busy } from '@core/overlays/busy';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { QUERY_CLIENT } from '@core/query/query';
+import { StorageProvider } from '@core/session/storage.provider';
+import { MoneyOrders } from './money-orders';
+import type { Order } from './open-orders';
+
+const refuse =
+  (status: number, code?: string, message = 'Hoy no') =>
+  () =>
+    Promise.reject(new HttpErrorResponse({ status, error: { code, message } }));
+const lost = () => Promise.reject(new BareFailure(0));
+const accepted = async (): Promise<unknown> => ({ sequence: 1 });
+
+/** The application with a customer, who gives the same answer to every question. */
+function setUp() {
+  localStorage.clear();
+  const read: string[] = [];
+  const customer: { answer?: string } = {};
+  const confirm = async ({ title }: AlertModalProps) => {
+    read.push(title);
+    return { actionName: customer.answer };
+  };
+  const moves = { goHome: vi.fn(), open: vi.fn() };
+  const queries = { invalidateQueries: vi.fn(async () => undefined) };
+  const nothing = async () => undefined;
+  const overlay = { present: nothing, dismiss: nothing, clear: nothing };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: AlertModalController, useValue: { confirm } },
+      { provide: DeepLinkService, useValue: { hold: () => () => undefined } },
+      { provide: LoadingProvider, useValue: overlay },
+      { provide: Moves, useValue: moves },
+      { provide: Pages, useValue: { has: () => true } },
+      { provide: QUERY_CLIENT, useValue: queries },
+    ],
+  });
+  const orders = TestBed.inject(MoneyOrders);
+  const storage = TestBed.inject(StorageProvider);
+  const signIn = async (phone: string) => {
+    await storage.setToken(`of ${phone}`);
+    await storage.set('PHONE_NUMBER', phone);
+  };
+  const place = (order: Order, send: () => Promise<unknown> = accepted, close = nothing) =>
+    orders.place(order, { send, show: () => (read.push('receipt'), close()) });
+  return { customer, moves, place, queries, read, signIn, storage };
+}
+
+const loan = (): Order => ({ what: 'credit', to: 9, amount: 50_000 });
+const REFUSED = 'Se ha presentado un inconveniente';
+const UNKNOWN = 'Aún no sabemos el resultado';
+const QUESTION = '¿Repetir la operación?';
+
+afterEach(() => vi.useRealTimers());
+
+it.each<[string, () => Promise<unknown>, told: string, then: string[]]>([
+  ['an answer', accepted, 'receipt', ['receipt']],
+  ['an answer with words', async () => ({ code: 1, message: 'Listo', sequence: 1 }), 'receipt', ['receipt']],
+  ['a refusal', refuse(409, 'X'), REFUSED, ['receipt']],
+  ['a refusal in a success', async () => ({ code: 'X', message: 'Hoy no' }), REFUSED, ['receipt']],
+  ['a failed server that knows the reason', refuse(500, 'EXCEED_TOPS'), REFUSED, ['receipt']],
+  ['a limit told by its message', refuse(500, 'X', 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED'), REFUSED, ['receipt']],
+  ['a failed server', refuse(500, 'X'), UNKNOWN, [QUESTION]],
+  ['a server that gave up waiting', refuse(408, 'X'), UNKNOWN, [QUESTION]],
+  ['no answer', lost, UNKNOWN, [QUESTION]],
+])('tells %s, and asks before an equal order only while that is open', async (_, send, told, then) => {
+  const { place, read, signIn } = setUp();
+  await signIn('1');
+  await place(loan(), send);
+  expect(read.splice(0)).toEqual([told]);
+  await place(loan());
+  expect(read).toEqual(then);
+});
+
+it.each<[string, read: string[], then: string[]]>([
+  ['while the order is under way', [], [QUESTION]],
+  ['while its receipt is open', ['receipt'], [QUESTION]],
+  // A wrong PIN has the same status: only the balances tell.
+  ['before the order, which is refused', [], ['receipt']],
+])('shows nothing more when the session ended %s', async (when, shown, then) => {
+  const { place, queries, read, signIn, storage } = setUp();
+  const end = () => storage.removeToken().then(() => undefined);
+  await signIn('1');
+  if (when.startsWith('before')) {
+    queries.invalidateQueries.mockImplementationOnce(end);
+    await place(loan(), refuse(401, 'UNAUTHORIZED'));
+  } else if (shown.length) await place(loan(), accepted, end);
+  else await place(loan(), () => end().then(accepted));
+  expect(read.splice(0)).toEqual(shown);
+
+  await signIn('2');
+  await place(loan());
+  expect(read.splice(0)).toEqual(['receipt']);
+  await signIn('1');
+  await place(loan());
+  expect(read).toEqual(then);
+});
+
+it('asks about the same payee and amount, for a week, and leads to the movements', async () => {
+  const { customer, moves, place, read, signIn } = setUp();
+  vi.useFakeTimers({ now: 0, toFake: ['Date'] });
+  await signIn('1');
+  await place(loan(), lost);
+  for (const other of [{ what: 'pay' }, { to: 8 }, { amount: 50_001 }]) await place({ ...loan(), ...other });
+  expect(read.splice(0)).toEqual([UNKNOWN, 'receipt', 'receipt', 'receipt']);
+
+  customer.answer = 'Ver movimientos';
+  expect(await place(loan())).toBeUndefined();
+  expect(moves.open).toHaveBeenCalledWith(HISTORY);
+  vi.setSystemTime(7 * 24 * 60 * 60_000);
+  await place(loan());
+  expect(read).toEqual([QUESTION, 'receipt']);
+});
+
+it('sends one order at a time, but keeps no other customer waiting', async () => {
+  const { place, read, signIn } = setUp();
+  let answer = (value: unknown): unknown => value;
+  const send = vi.fn(() => new Promise((resolve) => (answer = resolve)));
+  await signIn('1');
+  const first = place(loan(), send);
+  await place(loan());
+  await vi.waitFor(() => expect(send).toHaveBeenCalled());
+  expect(read).toEqual([]);
+
+  await TestBed.inject(Busy).clear();
+  await signIn('2');
+  await place(loan());
+  answer({ sequence: 1 });
+  await first;
+  expect(read).toEqual(['receipt']);
+});
+
+const SAME = 'Es el mismo';
+const OTHER = 'Es otro';
+const OUTCOMES = { accepted, refused: refuse(409, 'X'), lost };
+/** What the customer answers when asked, and what becomes of each try. */
+type Visit = [answer: string | undefined, ...tries: (keyof typeof OUTCOMES)[]];
+
+it.each<[visits: Visit[], sent: number[]]>([
+  [
+    [
+      [SAME, 'refused', 'accepted'],
+      [SAME, 'accepted'],
+    ],
+    [0, 0, 1],
+  ],
+  [
+    [
+      [SAME, 'lost', 'accepted'],
+      [SAME, 'accepted'],
+    ],
+    [0, 0, 1],
+  ],
+  [
+    [
+      [SAME, 'lost'],
+      [undefined, 'accepted'],
+      [SAME, 'accepted'],
+    ],
+    [0, 0],
+  ],
+  // Whether the first try was carried out is still not known.
+  [
+    [
+      [SAME, 'lost', 'refused'],
+      [SAME, 'accepted'],
+    ],
+    [0, 0, 0],
+  ],
+  [
+    [
+      [SAME, 'lost'],
+      [OTHER, 'refused', 'accepted'],
+      [SAME, 'accepted'],
+    ],
+    [0, 1, 1, 0],
+  ],
+])('the visits %j send what is paid once in the terms of the visits %j', async (visits, expected) => {
+  const { customer, place, signIn } = setUp();
+  await signIn('1');
+  const sent: Order[] = [];
+  for (const [visit, [answer, ...tries]] of visits.entries()) {
+    customer.answer = answer;
+    const order: Order = { what: 'sendMoney', to: 'andres', amount: '50000', terms: { visit } };
+    for (const outcome of tries) await place(order, () => (sent.push({ ...order }), OUTCOMES[outcome]()));
+  }
+  const firsts = [...new Set(sent.map(({ id }) => id))];
+  expect(sent.map(({ id }) => firsts.indexOf(id))).toEqual(expected);
+  // An id always goes with the terms of its first try.
+  for (const { id, terms } of sent) expect(terms).toEqual(sent.find((one) => one.id === id)!.terms);
+});

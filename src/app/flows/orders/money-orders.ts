@@ -1,0 +1,122 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { failureText, holdsRefusal, isFailure, isRefusal } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { unknownResult } from '@core/messages/unknown-result';
+import { DeepLinkService } from '@core/navigation/deep-link.service';
+import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
+import { StorageProvider } from '@core/session/storage.provider';
+import { within } from '@core/time/within';
+import { type Order, OpenOrders } from './open-orders';
+import { knownReason } from './transaction-error-messages';
+
+interface OrderSteps<Answer> {
+  send(): Promise<Answer>;
+  /** Shows what an accepted order ends in, and resolves once the customer has closed it. */
+  show(answer: Answer): Promise<unknown>;
+  /** Tells a refusal in other words than the backend's. */
+  refused?(failure: unknown): Promise<unknown>;
+  /** What the customer should do when the result is not known. */
+  advice?: string;
+}
+
+/** What the customer has read; the failure is a refusal. */
+type OrderEnd = { isAccepted: true } | { isAccepted: false; failure: unknown };
+type Outcome<Answer> = { answer: Answer } | { failure: unknown };
+
+const SEND_AGAIN = 'Puedes repetir el mismo envío: si ya se hizo, no se cobrará de nuevo.';
+const LOOK_FIRST = 'Revisa tus movimientos antes de intentarlo de nuevo.';
+
+/**
+ * Every order that moves money, or asks for it, is placed here. It is paid once, and told as accepted or
+ * refused only when that is certain.
+ */
+@Injectable({ providedIn: 'root' })
+export class MoneyOrders {
+  private readonly busy = inject(Busy);
+  private readonly alerts = inject(AlertModalController);
+  private readonly moves = inject(Moves);
+  private readonly links = inject(DeepLinkService);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly storage = inject(StorageProvider);
+  private readonly open = inject(OpenOrders);
+
+  /** The session in which an order is on its way, until its end is read. */
+  private session?: string | null;
+
+  /**
+   * What the customer has read at the end. Nothing when there is no more to do here: they turned back,
+   * the result is not known, or the session has ended.
+   */
+  async place<Answer>(order: Order, steps: OrderSteps<Answer>): Promise<OrderEnd | undefined> {
+    const session = this.storage.token;
+    if (this.session === session) return undefined;
+    this.session = session;
+    const release = this.links.hold();
+    try {
+      return await this.carryOut(order, steps, () => session !== this.storage.token);
+    } finally {
+      if (this.session === session) this.session = undefined;
+      release();
+    }
+  }
+
+  private async carryOut<Answer>(
+    order: Order,
+    { send, show, refused, advice = order.terms ? SEND_AGAIN : LOOK_FIRST }: OrderSteps<Answer>,
+    isOver: () => boolean,
+  ): Promise<OrderEnd | undefined> {
+    if (!order.id && !(await this.open.identify(order))) return undefined;
+    const outcome = await this.busy.run(() => this.send(order, send));
+    // Whoever looks at the phone now may be somebody else.
+    if (!outcome || isOver()) return undefined;
+
+    if ('answer' in outcome) {
+      await show(outcome.answer);
+      if (isOver()) return undefined;
+      await this.open.remove(order);
+      return { isAccepted: true };
+    }
+    const { failure } = outcome;
+    if (isCertain(failure)) {
+      const words = failureText(failure, 'Se ha presentado un inconveniente', knownReason(failure)?.message);
+      await (refused?.(failure) ?? this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' }));
+      return isOver() ? undefined : { isAccepted: false, failure };
+    }
+    await this.alerts.confirm(unknownResult(advice));
+    // Where a repeat costs nothing the customer stays, to send it.
+    if (!order.terms && !isOver()) await this.moves.goHome();
+    return undefined;
+  }
+
+  private async send<Answer>(order: Order, send: () => Promise<Answer>): Promise<Outcome<Answer>> {
+    const wasOpen = await this.open.add(order);
+    const outcome = await outcomeOf(send);
+    const renewed = moneyMoved(this.queries);
+    if ('answer' in outcome) return outcome;
+
+    const { failure } = outcome;
+    // That a second try is refused does not tell what became of the first.
+    if (isCertain(failure) && !wasOpen) await this.open.remove(order);
+    // A wrong PIN and an ended session are refused alike. The balances are asked in the same session, and end it.
+    if (isFailure(failure) && [401, 403].includes(failure.status)) await within(3000, renewed, undefined);
+    return outcome;
+  }
+}
+
+/** Whether the order was certainly not carried out. */
+const isCertain = (failure: unknown): boolean => isRefusal(failure) || !!knownReason(failure);
+
+async function outcomeOf<Answer>(send: () => Promise<Answer>): Promise<Outcome<Answer>> {
+  try {
+    const answer = await send();
+    return holdsRefusal(answer)
+      ? { failure: new HttpErrorResponse({ status: 409, error: answer }) }
+      : { answer };
+  } catch (failure) {
+    return { failure };
+  }
+}
