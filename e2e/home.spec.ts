@@ -58,12 +58,19 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   await expect(balances(page)).toContainText('$97.000,00');
 });
 
-test('at night the status bar stays readable, also after coming back', async ({ page, sandbox }) => {
+test('at night the status bar stays readable, also below a menu and after coming back', async ({
+  page,
+  sandbox,
+}) => {
   const night = new Date().setUTCHours(26);
   sandbox.world.now = () => night;
   await startSignedIn(page, sandbox);
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   const style = () => page.evaluate(() => window.device.statusBar.style);
+  await expect.poll(style).toBe('DARK');
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await expect.poll(style).toBe('LIGHT');
+  await page.evaluate(() => window.device.back());
   await expect.poll(style).toBe('DARK');
   await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
   await expect.poll(style).toBe('LIGHT');

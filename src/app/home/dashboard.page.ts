@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, signal } from '@angular/core';
+import { afterRenderEffect, Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -15,7 +15,7 @@ import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { RefresherCustomEvent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -54,7 +54,7 @@ const SHOWN = [
   ],
   templateUrl: './dashboard.page.html',
 })
-export class DashboardPage implements ViewWillEnter, ViewWillLeave {
+export class DashboardPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
@@ -82,7 +82,10 @@ export class DashboardPage implements ViewWillEnter, ViewWillLeave {
       .pipe(delay(1000), takeUntilDestroyed())
       .subscribe(() => void this.device.deepLink.resolve());
 
-    effect(() => this.styleStatusBar());
+    afterRenderEffect(() => {
+      this.isDay();
+      this.device.statusBar.adapt();
+    });
     effect(() => {
       const profile = this.profile();
       if (!profile) return;
@@ -94,15 +97,10 @@ export class DashboardPage implements ViewWillEnter, ViewWillLeave {
 
   /** Nobody waits for these, and a failed one leaves what is shown. */
   ionViewWillEnter(): void {
-    this.styleStatusBar();
     // What could not be learnt before is asked for again.
     void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     for (const load of [this.saveUserVersion(), this.getUserInfo(), this.getNotifications()])
       void load.catch(() => undefined);
-  }
-
-  ionViewWillLeave(): void {
-    this.device.statusBar.light();
   }
 
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
@@ -121,11 +119,6 @@ export class DashboardPage implements ViewWillEnter, ViewWillLeave {
     });
     await modal.onDidDismiss();
   });
-
-  private styleStatusBar(): void {
-    if (this.isDay()) this.device.statusBar.light();
-    else this.device.statusBar.dark();
-  }
 
   /** Receipts name the address too. */
   private async getUserIP(): Promise<string | undefined> {

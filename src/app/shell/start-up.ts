@@ -54,7 +54,7 @@ export class StartUp {
 
   private async prepareDevice(): Promise<void> {
     void LiveUpdate.notifyAppReady();
-    this.device.statusBar.light();
+    this.device.statusBar.follow();
     await this.device.pushProvider.init().catch(() => undefined);
     this.device.deepLink.initialize(DEEP_LINK_ROUTES);
     await Engagement.notifyDeviceReady();

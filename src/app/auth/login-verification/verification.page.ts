@@ -53,7 +53,6 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
   protected readonly countDown = new Countdown();
 
   async ionViewWillEnter(): Promise<void> {
-    this.device.statusBar.light();
     this.countDown.start(30);
     if (!this.userEmail()) await this.busy.run(() => this.getUserEmail());
   }

@@ -53,7 +53,6 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
   }
 
   ionViewWillEnter(): void {
-    this.device.statusBar.dark();
     this.keyboard = Keyboard.addListener('keyboardDidShow', () => void this.content().scrollToBottom());
   }
 

@@ -58,7 +58,6 @@ export class OnboardingPage implements ViewWillEnter {
     void this.device.storageProvider.clear();
     void this.device.storageProvider.remove(StorageKeys.Phone);
     void this.device.analytics.trackScreen('CarruselBienvenida');
-    this.device.statusBar.light();
     setErrorUser(null);
   }
 

@@ -107,7 +107,6 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
     this.isShown = true;
     // Nothing of the previous customer survives.
     this.queries.clear();
-    this.device.statusBar.dark();
     this.pin.set('');
     this.returning = App.addListener('resume', () => void this.enterForeground());
 

@@ -10,7 +10,7 @@ import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StorageKeys } from '@core/session/storage.provider';
-import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
+import type { ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import again from '@phosphor-icons/core/bold/arrows-clockwise-bold.svg' with { loader: 'text' };
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
@@ -41,7 +41,7 @@ import { PIN_RULES } from '../words';
   ],
   templateUrl: './pin-recovery.page.html',
 })
-export class PinRecoveryPage implements ViewDidEnter, ViewWillEnter {
+export class PinRecoveryPage implements ViewWillEnter {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
@@ -72,10 +72,6 @@ export class PinRecoveryPage implements ViewDidEnter, ViewWillEnter {
       this.phone_number() ??
       (await this.device.storageProvider.get(StorageKeys.Phone).catch(() => undefined));
     if (!this.verificationId) await this.resendVerification();
-  }
-
-  ionViewDidEnter(): void {
-    this.device.statusBar.light();
   }
 
   protected back = () => this.nav.pop();

@@ -1,23 +1,41 @@
 import { Injectable } from '@angular/core';
 import { StatusBar, Style } from '../native/status-bar';
 
-/** The text and icons of the status bar; the plugin names its styles after the ground below them. */
+/** Whether it reaches below the status bar. */
+function isOnTop(element: Element): boolean {
+  const { top, bottom } = element.getBoundingClientRect();
+  return top <= 0 && bottom > 0;
+}
+
+/** The status bar. Its text suits what stands below it: light over the class `night`, else dark. */
 @Injectable({ providedIn: 'root' })
 export class BarProvider {
-  /** Dark text, for light grounds. */
-  styleDefault = () => this.set(Style.Light);
-  /** Light text, for dark grounds. */
-  styleLightContent = () => this.set(Style.Dark);
+  /** The modals, the last one first, and the page below them. */
+  private shown: Element[] = [];
 
-  light = () => this.styleDefault();
+  /** From now on it follows what comes and goes. */
+  follow(): void {
+    const on = (event: string, change: (page: Element) => Element[]) => {
+      const handler = ({ target }: Event) => {
+        this.shown = change(target as Element);
+        this.adapt();
+      };
+      // These events do not bubble.
+      document.addEventListener(event, handler, { capture: true });
+    };
+    on('ionViewDidEnter', (page) => [page, ...this.shown]);
+    on('ionViewDidLeave', (page) => this.shown.filter((other) => other !== page));
+  }
 
-  dark(thenLight = false): void {
-    this.styleLightContent();
-    if (thenLight) this.styleDefault();
+  /** For a ground that changes while it is in sight. */
+  adapt(): void {
+    const page = this.shown.find(isOnTop);
+    // What scrolls passes below a header.
+    const grounds = page?.querySelectorAll('.night:not(ion-content *)') ?? [];
+    const isNight = page?.matches('.night') || [...grounds].some(isOnTop);
+    void StatusBar.setStyle({ style: isNight ? Style.Dark : Style.Light }).catch(() => undefined);
   }
 
   hide = () => void StatusBar.hide().catch(() => undefined);
   show = () => void StatusBar.show().catch(() => undefined);
-
-  private set = (style: Style): void => void StatusBar.setStyle({ style }).catch(() => undefined);
 }

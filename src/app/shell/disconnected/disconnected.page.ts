@@ -30,7 +30,6 @@ export class DisconnectedPage {
 
   constructor() {
     void this.device.alertProvider.dismissAlert();
-    this.device.statusBar.dark();
     this.device.idleProvider.stop();
   }
 

@@ -55,7 +55,6 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   private hasAskedForCode = false;
 
   ionViewWillEnter(): void {
-    this.device.statusBar.light();
     this.ip = deviceIp().then((ip) => ip ?? 'ERROR');
   }
 

@@ -76,11 +76,9 @@ export class FormPage implements ViewWillEnter {
   });
 
   async ionViewWillEnter(): Promise<void> {
-    const { loadingProvider, statusBar } = this.device;
     this.form().reset(EMPTY);
     this.isRefused.set(false);
-    statusBar.light();
-    const [types, genders] = await loadingProvider.during(() =>
+    const [types, genders] = await this.device.loadingProvider.during(() =>
       Promise.all([this.catalogues.getDocumentTypesSignUp(), this.catalogues.getGendersSignUp()]),
     );
     this.documentTypes.set(types.map(({ id, description }) => ({ value: id, title: description })));
