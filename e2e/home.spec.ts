@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const balances = (page: Page) => page.getByRole('group', { name: 'Saldos' });
 
@@ -47,15 +47,27 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   await pullDown(page);
   await expect(balances(page)).toContainText('$99.000,00');
 
-  // What was known stays when the next answer fails, and the page can be pulled again.
+  // What was known stays when the next answer fails, until the connection is back.
   sandbox.next('pockets/money/availablebalance', { lost: 'before' });
-  for (const balance of [98_000, 97_000]) {
-    sandbox.world.customers[0].balance = balance;
-    await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
-    await expect(balances(page)).toContainText('$99.000,00');
-    await pullDown(page);
-  }
-  await expect(balances(page)).toContainText('$97.000,00');
+  sandbox.world.customers[0].balance = 98_000;
+  await pullDown(page);
+  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+  await expect(balances(page)).toContainText('$99.000,00');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(balances(page)).toContainText('$98.000,00');
+});
+
+test('without a mission and a saving the top of the home leaves their places empty', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.next('home/missions/byid', { answer: new Response() });
+  sandbox.next('home/stats/monthlysaving', { answer: answer({}) });
+  await startSignedIn(page, sandbox);
+  await expect(balances(page)).toContainText('$1.250.000,50');
+  await expect(page.locator('app-dashboard-hero').getByRole('status')).toHaveCount(0);
+  await expect(page.locator('app-dashboard-hero')).not.toContainText(/%|Ahorra|este mes/);
 });
 
 test('at night the status bar stays readable, also below a menu and after coming back', async ({

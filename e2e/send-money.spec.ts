@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 /** From the home to the PIN, with Andrés as the recipient. */
 async function sendToAndres(page: Page, amount: string, subject = 'Almuerzo'): Promise<void> {
@@ -178,6 +178,29 @@ test('a refused limit says why, and the third refusal leads home', async ({ page
   }
   await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
   expect(balances(sandbox)).toEqual(before);
+});
+
+test.describe('with a long address book', () => {
+  const contacts = Array.from({ length: 200 }, (_, i) => ({
+    name: `Contacto ${1000 + i}`,
+    phones: [`${3_100_000_000 + i}`],
+  }));
+  test.use({ phone: { contacts } });
+
+  test('the last contact is found by scrolling or by name', async ({ page, sandbox }) => {
+    const customers = contacts.map(({ phones: [phone] }) => ({ id: phone, phone_number: `57${phone}` }));
+    sandbox.next('quib/getAvatarInfo', { answer: answer(customers) });
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/my-money/list-contact?action=send');
+    await page.locator('#ContactItemContact0').hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 5000);
+      await expect(page.getByText('Contacto 1199')).toBeInViewport({ timeout: 100 });
+    }).toPass();
+
+    await page.locator('#ListContactInputSearch').fill('1198');
+    await page.locator('#ContactItemContact0').click();
+    await expect(page.locator('app-send-money-transaction')).toContainText('Contacto 1198');
+  });
 });
 
 test('money is asked of a typed number', async ({ page, sandbox }) => {

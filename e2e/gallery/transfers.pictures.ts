@@ -34,6 +34,14 @@ pictures('transfers', {
     sandbox.next('quib/getAvatarInfo', { answer: refuse(409, 'X', 'x') });
     await openSignedIn(page, sandbox, list);
   },
+  'recipients, none': async (page, sandbox) => {
+    sandbox.next('quib/getAvatarInfo', { answer: answer([]) });
+    await openSignedIn(page, sandbox, list);
+  },
+  'recipients, not found': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, list);
+    await page.locator('#ListContactInputSearch').fill('zoe');
+  },
   'typed number': async (page, sandbox) => {
     await openSignedIn(page, sandbox, list);
     await page.locator('#ListContactButtonAddNumber').click();

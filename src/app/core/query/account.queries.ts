@@ -7,7 +7,7 @@ import { asList } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
 import type { PocketBalance } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import type { QueryDefinition } from './query';
+import { type QueryDefinition, untilKnown } from './query';
 import { type QueryKey, QueryKeys } from './query-keys';
 
 /** Fetched once in a session. */
@@ -33,12 +33,13 @@ export class AccountQueries {
   userVaults = () =>
     this.query(QueryKeys.UserVaults, '/pockets/money/GetPocketsUsersBalances', asList<PocketBalance>);
   userTotalBalance = () =>
-    this.query(QueryKeys.UserTotalBalance, '/money/balance', (balance: Balance) => balance);
+    this.query(QueryKeys.UserTotalBalance, '/money/balance', (balance: Balance) => balance, untilKnown);
   userAvailableBalance = () =>
     this.query(
       QueryKeys.UserAvailableBalance,
       '/pockets/money/availablebalance',
       (balance: AvailableBalance) => balance,
+      untilKnown,
     );
   userTypeAccount = () =>
     this.query(
@@ -55,7 +56,7 @@ export class AccountQueries {
     key: QueryKey,
     path: string,
     read: (answer: Answer) => Value,
-    options?: { staleTime: number },
+    options?: Partial<QueryDefinition<Value>>,
   ): QueryDefinition<Value> {
     const queryFn = async () =>
       read(await firstValueFrom(this.http.get<Answer>(path, { context: ApiContext })));

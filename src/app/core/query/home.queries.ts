@@ -21,7 +21,8 @@ export class HomeQueries {
         ? { background_imagen: '/assets/images/dashboard_hero_light_bg.png', season: 'DAY' }
         : { background_imagen: '/assets/images/dashboard_hero_dark_bg.png', season: 'NIGHT' },
   });
-  missions = (): QueryDefinition<HomeMission> => ({
+  /** Null when the customer has none. */
+  missions = (): QueryDefinition<HomeMission | null> => ({
     queryKey: [QueryKeys.HomeMissions],
     queryFn: () => this.home.getMissions(MISSION_ID),
   });

@@ -1,18 +1,21 @@
-import { PagedList } from './paged-list';
+import { signal } from '@angular/core';
+import { inPages, type ListPage, PagedList } from './paged-list';
 
 it('asks again for a failed page and ends at an empty one', async () => {
   const answers = [['a', 'b'], new Error('no connection'), ['c'], []];
   const asked: number[] = [];
   const list = new PagedList<string>(async (page) => {
     asked.push(page);
-    const answer = answers.shift()!;
-    if (answer instanceof Error) throw answer;
-    return answer;
+    const items = answers.shift()!;
+    if (items instanceof Error) throw items;
+    return { items };
   });
 
   await list.reload();
-  await expect(list.more()).rejects.toThrow('no connection');
+  await list.more();
+  expect([list.items(), list.failure()]).toEqual([['a', 'b'], new Error('no connection')]);
   await Promise.all([list.more(), list.more()]);
+  expect(list.failure()).toBeUndefined();
   await list.more();
   await list.more();
 
@@ -20,14 +23,32 @@ it('asks again for a failed page and ends at an empty one', async () => {
   expect([list.items(), list.isComplete()]).toEqual([['a', 'b', 'c'], true]);
 });
 
+it('ends as soon as everything is there, when the backend says how much that is', async () => {
+  const list = new PagedList<string>(async (page) => ({ items: [`${page}`], total: 2 }));
+  await list.more();
+  expect(list.isComplete()).toBe(false);
+  await list.more();
+  expect([list.items(), list.isComplete()]).toEqual([['1', '2'], true]);
+});
+
 it('drops the answer of an older load', async () => {
-  const answers: ((items: string[]) => void)[] = [];
+  const answers: ((page: ListPage<string>) => void)[] = [];
   const list = new PagedList<string>(() => new Promise((resolve) => answers.push(resolve)));
   const loads = [list.reload(), list.reload()];
 
-  answers[1](['new']);
-  answers[0](['old']);
+  answers[1]({ items: ['new'] });
+  answers[0]({ items: ['old'] });
   await Promise.all(loads);
 
   expect(list.items()).toEqual(['new']);
+});
+
+it('shows a list at hand page by page, and another one from its start', () => {
+  const all = signal(['a', 'b', 'c']);
+  const list = inPages(all, 2);
+  expect([list.items(), list.isComplete()]).toEqual([['a', 'b'], false]);
+  list.more();
+  expect([list.items(), list.isComplete()]).toEqual([['a', 'b', 'c'], true]);
+  all.set(['d', 'e', 'f']);
+  expect([list.items(), list.isComplete()]).toEqual([['d', 'e'], false]);
 });

@@ -1,15 +1,43 @@
-import { signal } from '@angular/core';
+import { computed, linkedSignal, type Signal, signal } from '@angular/core';
+import { SessionEnded } from '../backend/client/failure';
 
-/** A list that grows page by page until an empty one comes. */
-export class PagedList<Item> {
-  /** Absent until the first answer. */
+/** A list that is shown page by page; `app-list-end` asks for the next one before its place is scrolled to. */
+export interface GrowingList<Item = unknown> {
+  /** Absent until the first page is there. */
+  readonly items: Signal<Item[] | undefined>;
+  readonly isComplete: Signal<boolean>;
+  /** Why the last page did not come; it is asked for again the next time. */
+  readonly failure: Signal<unknown>;
+  more(): unknown;
+}
+
+/** A list that is at hand. When other rows take their place, it begins with its first page again. */
+export function inPages<Item>(all: Signal<Item[] | undefined>, size = 30): GrowingList<Item> {
+  const shown = linkedSignal({ source: all, computation: () => size });
+  return {
+    items: computed(() => all()?.slice(0, shown())),
+    isComplete: computed(() => shown() >= (all()?.length ?? 0)),
+    failure: signal(undefined),
+    more: () => shown.update((count) => count + size),
+  };
+}
+
+export interface ListPage<Item> {
+  items: Item[];
+  /** How many all pages hold together; without it an empty page is the last. */
+  total?: number;
+}
+
+/** A list whose pages come from the backend, the first with the number 1. */
+export class PagedList<Item> implements GrowingList<Item> {
   readonly items = signal<Item[] | undefined>(undefined);
   readonly isComplete = signal(false);
+  readonly failure = signal<unknown>(undefined);
 
   private page = 0;
   private loading?: Promise<void>;
 
-  constructor(private readonly fetchPage: (page: number) => Promise<Item[]>) {}
+  constructor(private readonly fetchPage: (page: number) => Promise<ListPage<Item>>) {}
 
   /** Starts again at the first page; what is shown stays until the new answer is there. */
   reload(): Promise<void> {
@@ -18,24 +46,29 @@ export class PagedList<Item> {
     return this.load();
   }
 
-  /** The next page; a failed one is asked for again the next time. */
   more(): Promise<void> {
     return this.isComplete() ? Promise.resolve() : (this.loading ?? this.load());
   }
 
   private load(): Promise<void> {
     const page = this.page + 1;
-    const current = this.fetchPage(page)
-      .then((items) => {
+    this.failure.set(undefined);
+    const current = this.fetchPage(page).then(
+      ({ items, total = Infinity }) => {
         // A reload has begun meanwhile: this answer belongs to the list of before.
         if (this.loading !== current) return;
+        this.loading = undefined;
         this.page = page;
-        this.isComplete.set(!items.length);
-        this.items.update((shown = []) => (page === 1 ? items : [...shown, ...items]));
-      })
-      .finally(() => {
-        if (this.loading === current) this.loading = undefined;
-      });
+        const all = page === 1 ? items : [...(this.items() ?? []), ...items];
+        this.isComplete.set(!items.length || all.length >= total);
+        this.items.set(all);
+      },
+      (failure) => {
+        if (this.loading !== current) return;
+        this.loading = undefined;
+        if (!(failure instanceof SessionEnded)) this.failure.set(failure);
+      },
+    );
     return (this.loading = current);
   }
 }

@@ -1,10 +1,14 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import {
+  HttpTestingController,
+  provideHttpClientTesting,
+  type TestRequest,
+} from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { HttpPayloadInterceptors } from '../backend/client/http-payload.interceptors';
 import { AccountQueries } from './account.queries';
 import { HomeQueries } from './home.queries';
-import { QUERY_CLIENT } from './query';
+import { injectQuery, QUERY_CLIENT } from './query';
 
 beforeEach(() =>
   TestBed.configureTestingModule({
@@ -29,6 +33,37 @@ it.each([
   request.flush(answer);
   expect(await first).toEqual(value);
   expect(await ensure()).toEqual(value);
+});
+
+it.each([
+  [
+    'the connection',
+    () => {
+      window.dispatchEvent(new Event('offline'));
+      window.dispatchEvent(new Event('online'));
+    },
+  ],
+  ['the application', () => window.dispatchEvent(new Event('visibilitychange'))],
+  ['some time', () => vi.advanceTimersByTimeAsync(10_000)],
+])('asks for an unknown balance again after %s', async (_, comesBack) => {
+  vi.useFakeTimers();
+  const balance = TestBed.runInInjectionContext(() =>
+    injectQuery(TestBed.inject(AccountQueries).userAvailableBalance),
+  );
+  const answer = async (...[body, options]: Parameters<TestRequest['flush']>) => {
+    await vi.advanceTimersByTimeAsync(0);
+    TestBed.inject(HttpTestingController)
+      .expectOne(() => true)
+      .flush(body, options);
+    await vi.advanceTimersByTimeAsync(0);
+  };
+  await answer(null, { status: 500, statusText: 'x' });
+  expect(balance().isError).toBe(true);
+  await comesBack();
+  await answer({ available_balance: 5 });
+  expect(balance().data).toEqual({ available_balance: 5 });
+  await vi.advanceTimersByTimeAsync(60_000);
+  TestBed.inject(HttpTestingController).expectNone(() => true);
 });
 
 it.each([

@@ -5,6 +5,7 @@ import type { Takes } from '@core/navigation/page';
 import { type RECIPIENTS, TRANSFER_AMOUNT, type TransferAction } from '@core/navigation/pages/transfers';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { ContactQueries, type ContactRecord } from '@core/query/contact.queries';
+import { inPages } from '@core/query/paged-list';
 import { injectQuery } from '@core/query/query';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -12,9 +13,11 @@ import keypad from '@phosphor-icons/core/fill/numpad-fill.svg' with { loader: 't
 import { ContactComponent } from '@ui/contact/contact.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
+import { LongListComponent } from '@ui/long-list/long-list.component';
+import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { TavloSearchComponent } from '@ui/search/search.component';
 import { FilterPipe } from './filter.pipe';
 
@@ -24,10 +27,11 @@ import { FilterPipe } from './filter.pipe';
   imports: [
     ContactComponent,
     ContentComponent,
+    EmptyStateComponent,
     FailureStateComponent,
-    FilterPipe,
     IconComponent,
-    SkeletonComponent,
+    LongListComponent,
+    RowDirective,
     TavloHeaderComponent,
     TavloSearchComponent,
   ],
@@ -50,7 +54,12 @@ export class ListContactPage implements Takes<typeof RECIPIENTS>, ViewDidEnter, 
     ...this.contacts.contactList(this.pocket_id()),
     enabled: this.isAllowed(),
   }));
-  protected readonly list = computed(() => this.query().data);
+  private readonly filter = new FilterPipe();
+  private readonly found = computed(() => {
+    const customers = this.query().data;
+    return customers && this.filter.transform(customers, this.search());
+  });
+  protected readonly list = inPages(this.found);
 
   async ionViewWillEnter(): Promise<void> {
     if (this.isAllowed()) return;

@@ -8,8 +8,10 @@ export class HomeProvider {
   private readonly api = inject(ApiProvider);
 
   getBackground = () => this.api.ask<HomeBackground>('home/getbackground', TOKEN);
-  getMissions = (mission_id: string) =>
-    this.api.POST<HomeMission>('home/missions/byid', { mission_id }, TOKEN);
+  getMissions = async (mission_id: string): Promise<HomeMission | null> => {
+    const mission = await this.api.POST<HomeMission | null>('home/missions/byid', { mission_id }, TOKEN);
+    return mission?.title ? mission : null;
+  };
   getMonthlySaving = () => this.api.ask<MonthlySaving>('home/stats/monthlysaving', TOKEN);
 
   getNotification = () => this.api.POST<{ items?: InboxItem[] }>('home/inboxes', {}, TOKEN);

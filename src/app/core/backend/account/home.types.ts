@@ -13,7 +13,7 @@ export interface HomeMission {
 
 /** Pesos saved this month, signed. */
 export interface MonthlySaving {
-  monthly_savings: number;
+  monthly_savings?: number;
 }
 
 export const InboxType = { request: 1, info: 2, deepLink: 3, link: 4 } as const;
