@@ -11,8 +11,6 @@ const PAGES = [
   'community-list',
   'goal-list',
   'limits',
-  'list-direction',
-  'list-email',
   'maps',
   'mi-historial',
   'money-response-transaction',

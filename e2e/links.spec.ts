@@ -2,7 +2,10 @@ import { PERSON } from './registration.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
-test('the identity check leads back into the registration, by its outcome', async ({ page, sandbox }) => {
+test('the identity check leads back into the registration, and a number of an unknown country is asked for again', async ({
+  page,
+  sandbox,
+}) => {
   const known = {
     email: 'v@correo.co',
     phonenumber: '3005550000',
@@ -17,7 +20,7 @@ test('the identity check leads back into the registration, by its outcome', asyn
   await page.goto('/');
   await expect(page).toHaveURL(/pin-insert|onboarding/);
   for (const [serial, target] of [
-    ['a', '/register/document-resume'],
+    ['a', '/register'],
     ['b', '/register/in-review-identity'],
     ['c', '/register/disapproved-identity'],
     ['made-up', '/onboarding'],

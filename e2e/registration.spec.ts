@@ -8,10 +8,17 @@ test('an adult registers from the carousel to the home page, and signs in with t
   sandbox,
 }) => {
   const steps = register(page);
-  await steps.phone('3005550000', 'amigo2024');
+  await steps.phone('3005550000', { code: 'amigo2024' });
   await steps.code();
   await steps.email();
   await steps.identity('Aprobar');
+  await page.getByText('Editar').waitFor();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  // The phone's back button leads where the arrow does, and not out of the application.
+  for (const before of ['/register/email-form', '/register/document-resume']) {
+    await page.evaluate(() => window.device.back());
+    await expect(page).toHaveURL(before);
+  }
   await page.getByText('Editar').click();
   await steps.email('mayor', 'vale@correo.co');
   await expect(page.locator('app-document-resume')).toContainText('vale@correo.co');
@@ -148,9 +155,12 @@ test('an earlier check that is unfinished first asks for the data that it needs'
   await expect(page.getByText('Confirma la información')).toBeVisible();
 });
 
-test('a check that ends after a restart still leads to an account', async ({ page, sandbox }) => {
+test('a check that ends after a restart still leads to an account, also of a number from abroad', async ({
+  page,
+  sandbox,
+}) => {
   const steps = register(page);
-  await steps.phone();
+  await steps.phone('987654321', { country: 'Perú' });
   await steps.code();
   await steps.email();
   await steps.identity('Salir sin terminar');
@@ -163,7 +173,8 @@ test('a check that ends after a restart still leads to an account', async ({ pag
   await steps.contract();
   await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
   expect(sandbox.calls.find(({ path }) => path === 'signup/v4')?.body).toMatchObject({
-    phone_number: PHONE,
+    phone_number: '51987654321',
+    id_country: 168,
     log_signup_id: session.process_id,
   });
 });
@@ -225,6 +236,7 @@ test('a number, a code and an address are refused in words', async ({ page, sand
   await steps.code('9999');
   await expect(page.getByText('Código errado')).toBeVisible();
   await page.getByText('volver', { exact: true }).click();
+  await expect(page.locator('#VerifyPinInputCode')).toBeFocused();
   sandbox.next('signup/verifyNumber', { lost: 'before' });
   await steps.code();
   await expect(page.getByText('Revisa tu conexión')).toBeVisible();
@@ -259,6 +271,13 @@ test.describe('on a phone that has not told its position', () => {
 
     sandbox.world.bannedDevices = [];
     await page.getByText('REGISTRARME').click();
-    await expect(page.getByText('NO TENGO CÓDIGO')).toBeVisible();
+    // A code that nobody has judged can be sent again.
+    sandbox.next('prizes/referal/checkCode', { lost: 'before' });
+    await page.locator('#GuestCodeInputCode').fill('amigo2024');
+    await page.locator('#GuestCodeBtnContinue').click();
+    await expect(page.getByText('Revisa tu conexión')).toBeVisible();
+    await page.getByText('volver', { exact: true }).click();
+    await page.locator('#GuestCodeBtnContinue').click();
+    await expect(page.locator('app-referral-code')).toHaveCount(0);
   });
 });

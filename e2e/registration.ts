@@ -13,13 +13,17 @@ export const PERSON = {
 /** The steps of a registration, from the first start on; the number 300 555 0000 is free. */
 export const register = (page: Page) => {
   return {
-    async phone(phone = '3005550000', code = '') {
+    async phone(phone = '3005550000', { code = '', country = '' } = {}) {
       await page.goto('/');
       await page.getByText('REGISTRARME').click();
       if (code) {
         await page.locator('#GuestCodeInputCode').fill(code);
         await page.locator('#GuestCodeBtnContinue').click();
       } else await page.getByText('NO TENGO CÓDIGO').click();
+      if (country) {
+        await page.locator('#RegisterSlctCountry').click();
+        await page.getByText(country).click();
+      }
       await page.locator('#RegisterInputPhone').pressSequentially(phone);
       await page.getByRole('checkbox', { name: 'He leído y acepto la' }).check();
       // Some tap twice.

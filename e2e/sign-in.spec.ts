@@ -187,6 +187,8 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
   await enterPhone(page, '3004445566');
   await expect(page.getByText('espera una hora')).toBeVisible();
   await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+  // The code is sent; the address that was not answered is asked for once more.
+  sandbox.next('signup/emailMask', { lost: 'before' });
   await page.locator('#LoginBtnLogin').click();
   await page.getByRole('button', { name: 'ok', exact: true }).click();
   await expect(page.getByText('ca****@correo.co')).toBeVisible();
@@ -208,6 +210,7 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
   await goOn.click();
   await expect(page.getByText('Código inválido')).toBeVisible();
   await page.getByRole('button', { name: 'volver', exact: true }).last().click();
+  await expect(code).toBeFocused();
   await code.fill('1234');
   await goOn.click();
   await expect(pin(page)).toBeVisible();

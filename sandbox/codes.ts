@@ -4,7 +4,7 @@ import { MINUTE } from './time.ts';
 import type { World } from './world.ts';
 
 /** What a code proves. */
-export type Purpose = 'registration' | 'new device' | 'forgotten PIN';
+export type Purpose = 'registration' | 'new device' | 'new number' | 'forgotten PIN';
 
 /** A code that went out by SMS or e-mail. */
 export interface SentCode {

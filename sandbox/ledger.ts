@@ -77,7 +77,7 @@ export function transfer(
 ): string {
   const { amount, subject, fromPocket, toPocket } = order;
   if (from === to) throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|Es tu propia cuenta.');
-  if (amount > from.transferLimit)
+  if (amount > from.limits[35]!.max_amount_per_op)
     throw refuse(409, 'EXCEED_TOPS', 'Hay un problema|Esta transferencia supera tu tope.');
 
   purseOf(to, toPocket);

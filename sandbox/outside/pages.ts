@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { ordinaryRegistrationPage } from '../areas/account/upgrade.ts';
 import { bankPage } from '../areas/bank/bank-page.ts';
 import { identityPage } from '../areas/registration/identity.ts';
 import { refuse } from '../operations.ts';
@@ -29,6 +30,7 @@ const pages: Record<string, Page> = {
   tienda: article('Tavlo en la tienda de aplicaciones', 'Hay una versión nueva de Tavlo.'),
   identidad: identityPage,
   banco: bankPage,
+  'registro-ordinario': ordinaryRegistrationPage,
 
   aliado: () =>
     html(

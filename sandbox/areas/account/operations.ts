@@ -1,11 +1,30 @@
-import { type Call, checkPin, type Operations, signedIn } from '../../operations.ts';
+import { sendCode, verifyCode } from '../../codes.ts';
+import { totalOf } from '../../ledger.ts';
+import { type Call, checkPin, join, refuse, signedIn } from '../../operations.ts';
+import { MINUTE } from '../../time.ts';
+import { customerByPhone } from '../../world.ts';
+import { addressOperations } from './addresses.ts';
+import { capOperations } from './caps.ts';
+import { placeOperations } from './places.ts';
+import { upgradeOperations } from './upgrade.ts';
 
-export const accountOperations: Operations = signedIn({
+interface NewPhone {
+  verification_id: string;
+  verification_number: string;
+  country_id: number;
+  imei: string;
+}
+
+/** Only customer service opens a blocked account again. */
+const LONG = 365 * 24 * 60 * MINUTE;
+
+const profileOperations = signedIn({
   'GET settings/getUser': (me) => ({
     full_name: `${me.names} ${me.lastNames}`,
     document_type: me.document.type,
     document_number: me.document.number,
-    account_number: me.phone.slice(2),
+    // Unlike the phone number it never changes.
+    account_number: `500${me.document.number.slice(-8)}`,
     gender_id: me.gender,
     phone_number: me.phone,
     code_country: 'CO',
@@ -17,14 +36,61 @@ export const accountOperations: Operations = signedIn({
     document_type: document.type,
     document_number: document.number,
   }),
-  'GET ordinaryRegister/typeAccounts': ({ ordinary }) => ({ type_account_ordinary: ordinary }),
-  'GET ordinaryRegister/getRegisterStatus': ({ ordinary }) => ({
-    pending: false,
-    ordinarysignupstatus_id: ordinary ? 1 : 0,
-  }),
+
+  'POST settings/editGender': (me, { body }: Call<{ gender: number }>) => {
+    me.gender = Number(body.gender);
+    return { status: true };
+  },
+
+  'POST settings/editEmail': (me, { body }: Call<{ email: string }>, { customers }) => {
+    if (customers.some((other) => other !== me && other.email === body.email))
+      throw refuse(409, 'CONFLICT', 'Correo en uso|Este correo ya está asociado a otra cuenta.');
+    Object.assign(me, { email: body.email, emailConfirmed: false });
+    return { status: true };
+  },
+  'GET signup/sendConfirmationEmail': () => ({ status: true }),
+
+  'POST settings/changePhoneNumber': (_me, { body }: Call<{ new_phone_number: string }>, world) => {
+    if (body.new_phone_number.length < 10)
+      throw refuse(422, 'INVALID', 'Número inválido|Escribe tu nuevo número de celular.');
+    if (customerByPhone(body.new_phone_number, world))
+      throw refuse(400, 'CONFLICT', 'Número en uso|Este número ya tiene una cuenta.');
+    return sendCode(world, body.new_phone_number, 'new number');
+  },
+  'POST settings/editPhoneNumber': (me, { body }: Call<NewPhone>, world) => {
+    const phone = world.codes.find(({ id }) => id === body.verification_id)?.phone ?? '';
+    try {
+      verifyCode(world, phone, 'new number', body.verification_id, body.verification_number);
+    } catch {
+      throw refuse(409, 'CONFLICT', 'WRONG_OTP');
+    }
+    Object.assign(me, { phone, biometrics: {} });
+    return true;
+  },
+
   'POST settings/editPin': (me, { body }: Call<{ pin: string; new_pin: string }>) => {
     checkPin(me, body.pin);
     me.pin = body.new_pin;
     return { status: true };
   },
+  'POST settings/lockAccount': (me, { body }: Call<{ pin: string }>, { now }) => {
+    checkPin(me, body.pin);
+    me.lockedUntil = now() + LONG;
+    return { status: true };
+  },
+  'POST settings/cancelAccount': (me, { body }: Call<{ pin: string }>, { customers }) => {
+    checkPin(me, body.pin);
+    if (totalOf(me) > 0)
+      throw refuse(409, 'CONFLICT', 'No pudimos cancelar tu cuenta|Tu saldo debe estar en 0.');
+    customers.splice(customers.indexOf(me), 1);
+    return { status: true };
+  },
 });
+
+export const accountOperations = join(
+  addressOperations,
+  capOperations,
+  placeOperations,
+  profileOperations,
+  upgradeOperations,
+);

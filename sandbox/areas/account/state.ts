@@ -1,15 +1,79 @@
 import type { Start } from '../../world.ts';
 
+export interface Address {
+  user_address_id: string;
+  /** 1 postal, 2 e-mail. */
+  address_type_id: number;
+  address: string;
+  address_name: string;
+  main: boolean;
+  user_complement?: string;
+  state_id?: number;
+  city_id?: number;
+}
+
+/** What the customer allows one operation: 4 to banks, 35 to customers, 36 to others. */
+export interface OwnLimit {
+  max_amount_per_op: number;
+  max_times_in_interval: number;
+}
+
 export interface AccountState {
   emailConfirmed: boolean;
   /** The upgraded kind of account; the other one is "simplified". */
   ordinary: boolean;
-  /** The most that one transfer may move. */
-  transferLimit: number;
+  /** How far the customer is with the upgrade: 0 not begun, 2 under validation, 3 begun at the partner's page. */
+  upgrade: 0 | 2 | 3;
+  /** By operation. */
+  limits: Record<number, OwnLimit>;
+  addresses: Address[];
 }
 
 export const accountState: Start<AccountState> = (who) => ({
   emailConfirmed: true,
   ordinary: who === 'Andrés',
-  transferLimit: 3_000_000,
+  upgrade: 0,
+  limits: {
+    35: { max_amount_per_op: 3_000_000, max_times_in_interval: 20 },
+    4: { max_amount_per_op: 2_000_000, max_times_in_interval: 10 },
+    36: { max_amount_per_op: 1_000_000, max_times_in_interval: 10 },
+  },
+  addresses: who === 'Laura' ? lauraAddresses() : [],
 });
+
+const lauraAddresses = (): Address[] => [
+  {
+    user_address_id: 'casa',
+    address_type_id: 1,
+    address: 'Carrera 7 # 45-10',
+    address_name: 'Casa',
+    main: true,
+    user_complement: 'Apto 302',
+    state_id: 3,
+    city_id: 301,
+  },
+  {
+    user_address_id: 'oficina',
+    address_type_id: 1,
+    address: 'Calle 10 # 43E-31',
+    address_name: 'Oficina de mamá',
+    main: false,
+    user_complement: 'Torre 2, piso 8',
+    state_id: 1,
+    city_id: 101,
+  },
+  {
+    user_address_id: 'personal',
+    address_type_id: 2,
+    address: 'laura@correo.co',
+    address_name: 'Personal',
+    main: true,
+  },
+  {
+    user_address_id: 'trabajo',
+    address_type_id: 2,
+    address: 'laura.gomez@trabajo.co',
+    address_name: 'Trabajo',
+    main: false,
+  },
+];

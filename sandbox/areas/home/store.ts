@@ -1,4 +1,4 @@
-import { type Operations, signedIn } from '../../operations.ts';
+import { type Call, type Operations, signedIn } from '../../operations.ts';
 
 const landing = (id: number, type: number, title: string, description: string, more?: object) => ({
   bazar_landing_id: id,
@@ -19,5 +19,8 @@ export const storeOperations: Operations = signedIn({
     landing(4, 3, 'Banexcoin', 'Compra y vende criptoactivos.', { global_vars: 'BANEXCOIN' }),
   ],
 
-  'POST thirdparty/request_handshake': () => ({ redirect_url: '/outside/aliado' }),
+  'POST thirdparty/request_handshake': (me, { body }: Call<{ handshake_type_id?: number }>) => ({
+    redirect_url:
+      body.handshake_type_id === 2 ? `/outside/registro-ordinario?cliente=${me.id}` : '/outside/aliado',
+  }),
 });

@@ -39,10 +39,5 @@ export const catalogueOperations: Operations = {
     { id: 1, name: 'Masculino' },
     { id: 2, name: 'Femenino' },
   ],
-  'GET signup/locations/states': () =>
-    ['Antioquia', 'Atlántico', 'Bogotá D.C.', 'Cundinamarca', 'Valle del Cauca'].map((name, index) => ({
-      id: index + 1,
-      name,
-    })),
   'GET signup/getAgreements': () => ({ url: '/outside/contrato' }),
 };

@@ -60,7 +60,7 @@ export const signInOperations = join(
       const attempts = ++customer.wrongPins;
       if (attempts < 3) return { result_response: 'UNAUTHORIZED_USER', attempts };
       Object.assign(customer, { wrongPins: 0, lockedUntil: world.now() + LOCK });
-      return { result_response: 'BLOCKED_USER', attempts };
+      return { result_response: 'BLOCKED_USER' };
     },
 
     'POST signup/consultBiometrics': ({ body }: Call<{ phonenumber: string; imei: string }>, world) =>

@@ -1,9 +1,11 @@
 import type { Routes } from '@angular/router';
+import { ACCOUNT_ROUTES } from '../account/account.routes';
 import { HOME_ROUTES } from '../home/home.routes';
 import { TRANSFERS_ROUTES } from '../transfers/transfers.routes';
 import { dashboardTokenGuard } from './dashboard-token.guard';
 
 const PAGES: Routes = [
+  ...ACCOUNT_ROUTES,
   ...HOME_ROUTES,
   ...TRANSFERS_ROUTES,
   {

@@ -1,4 +1,4 @@
-import { Component, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -49,12 +49,13 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
   /** Only the latest code counts. */
   private readonly verificationId = linkedSignal(() => this.verification_id());
   protected readonly userEmail = linkedSignal(() => this.email());
+  private readonly boxes = viewChild.required(TavloCodeInputComponent);
   protected readonly code = signal('');
   protected readonly countDown = new Countdown();
 
   async ionViewWillEnter(): Promise<void> {
     this.countDown.start(30);
-    if (!this.userEmail()) await this.busy.run(() => this.getUserEmail());
+    if (!this.userEmail()) await this.device.loadingProvider.during(() => this.getUserEmail());
   }
 
   ionViewDidEnter(): void {
@@ -82,12 +83,13 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
         });
       } catch (failure) {
         void this.device.tapticEngine.error();
-        await this.alerts.fromError(failure, {
+        const card = await this.alerts.fromError(failure, {
           title: 'Código inválido',
           message:
             'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
           actions: [{ title: 'volver', type: 'error' }],
         });
+        this.boxes().focusAfter(card);
       } finally {
         this.code.set('');
       }
@@ -98,12 +100,13 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
       try {
         const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
         this.verificationId.set(sent.verification_id);
-        await this.alerts.open(CODE_SENT_AGAIN);
+        this.boxes().focusAfter(await this.alerts.open(CODE_SENT_AGAIN));
       } catch (failure) {
-        await this.alerts.fromError(failure, {
+        const card = await this.alerts.fromError(failure, {
           title: 'Hubo un error en la verificación',
           message: codeLimit(failure) ?? 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
         });
+        this.boxes().focusAfter(card);
       } finally {
         this.countDown.start(30);
       }

@@ -99,9 +99,11 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
 
   /** The account belongs to another device: a code proves that the customer owns it. */
   private async sendVerificationEmail(phone_number: string): Promise<unknown> {
+    const { loginProvider, signUpProvider } = this.api;
     try {
-      const { verification_id } = await this.api.loginProvider.sendVerificationNumberImei(phone_number);
-      const email = await this.api.signUpProvider.getEmailByPhone(phone_number);
+      const { verification_id } = await loginProvider.sendVerificationNumberImei(phone_number);
+      // The code is on its way, whether or not the address can be told.
+      const email = await signUpProvider.getEmailByPhone(phone_number).catch(() => undefined);
       return await this.nav.navigateForward(['/login/login-verification'], {
         queryParams: { email, phone_number, verification_id },
         queryParamsHandling: 'merge',

@@ -3,7 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { type LockTime, type LoginRefusal, LoginResultCode } from '@core/backend/sign-up/login.provider';
+import { type LockTime, LoginRefusal, LoginResultCode } from '@core/backend/sign-up/login.provider';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone, localPhone } from '@core/format/phone';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
@@ -143,7 +143,8 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
         this.badPinInsertAnimation.set(true);
         setTimeout(() => this.badPinInsertAnimation.set(false), 500);
         void this.device.tapticEngine.error();
-        await this.failPin(failure as Partial<LoginRefusal>);
+        if (failure instanceof LoginRefusal) await this.failPin(failure);
+        else await this.failSignIn(failure);
       }
     });
 
@@ -232,18 +233,18 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
     }
   }
 
-  private async failPin(failure: Partial<LoginRefusal>): Promise<void> {
+  /** Nobody knows whether the attempt counts. */
+  private async failSignIn(failure: unknown): Promise<void> {
+    this.code().focusAfter(await this.alerts.fromError(failure, TROUBLE));
+    await (isOffline(failure) ? this.verifyLockAccount() : this.enterForeground());
+  }
+
+  private async failPin({ message, attempts }: LoginRefusal): Promise<void> {
     const logins = this.api.loginProvider;
-    // Without an answer nobody knows whether the attempt counts.
-    if (failure.attempts === undefined) {
-      await this.alerts.fromError(failure, TROUBLE);
-      if (!isOffline(failure)) return this.enterForeground();
-    } else {
-      this.attempts.set(Math.max(0, 3 - failure.attempts));
-      await logins.setLoginAttemps(this.phoneNumber(), this.attempts());
-    }
+    this.attempts.update((left) => Math.max(0, attempts === undefined ? left - 1 : 3 - attempts));
+    await logins.setLoginAttemps(this.phoneNumber(), this.attempts());
     await this.verifyLockAccount();
-    if (failure.message === LoginResultCode.blocked) {
+    if (message === LoginResultCode.blocked) {
       await this.alerts.open({
         title: 'Cuenta bloqueada.',
         message: `Agotaste tus tres intentos para ingresar tu PIN por ahora. Intenta nuevamente en ${this.lockedFor() || '15 minutos'}.`,

@@ -8,6 +8,7 @@ export const StorageKeys = {
   LoginAttemps: 'LOGIN_ATTEMPS',
   mapCacheKey: 'MAP_POINT_CACHE',
   ListCountries: 'listCountries',
+  IdentityCheck: 'IDENTITY_CHECK',
 } as const;
 
 /** Device preferences, and the session token, which lives only as long as the process. */

@@ -13,6 +13,7 @@ import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { NavController } from '@ionic/angular/nav-controller';
+import { CheckedCountry } from '../../auth/register/identity-check/checked-country';
 import { selectPhone } from '../../auth/register/store/register.selectors';
 import {
   setDocumentData,
@@ -24,10 +25,14 @@ import {
 import { RegisterStore } from '../../auth/register/store/register.store';
 import { VALIDATION_SESSION_ROUTES } from '../../auth/register/validation-session-routes';
 
+/** The registration does not go on from these. */
+const ENDS: unknown[] = [ValidationSessionStatus.IN_REVIEW, ValidationSessionStatus.DECLINED];
+
 /** Back from the identity check: the registration goes on where its outcome says. */
 @Injectable({ providedIn: 'root' })
 export class DiditDeepLinkStrategy implements DeepLinkStrategy {
   private readonly didit = inject(DiditService);
+  private readonly checkedCountry = inject(CheckedCountry);
   private readonly register = inject(RegisterStore);
   private readonly loading = inject(LoadingProvider);
   private readonly alerts = inject(AlertModalController);
@@ -48,11 +53,9 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       const session = await this.didit.getValidationSession({ serial_id });
       if (!session) return void (await this.moves.toCarousel());
       setErrorUser({ document_number: session.personal_number || session.document_number });
-      // After a restart only the check knows whose registration this is.
-      if (!this.phone()) {
-        const data = { phone: session.phonenumber, idLog: session.process_id ?? null };
-        this.register.dispatch(setPartial({ data }));
-      }
+      // Without its country the number would be somebody else's: it is asked for again.
+      if (!ENDS.includes(session.status) && !(await this.takeUp(session, serial_id)))
+        return void (await this.nav.navigateRoot('/register'));
       if (session.status === ValidationSessionStatus.APPROVED) this.keep(session);
       // A check that came to no known end, as one that expired, begins anew.
       await this.nav.navigateRoot(VALIDATION_SESSION_ROUTES[session.status] ?? '/register/email-form');
@@ -61,6 +64,20 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       // Without a connection the registration stays where it is.
       if (!isOffline(failure)) await this.moves.toCarousel();
     }
+  }
+
+  /** The registration under way, or the one that a restart has forgotten; false when it is neither. */
+  private async takeUp(session: ValidationSession, serial_id: string): Promise<boolean> {
+    const typed = this.phone().replace(/\D/g, '');
+    // An unfinished check may not name it.
+    const phone = String(session.phonenumber ?? '');
+    if (typed && (!phone || phone.endsWith(typed))) return true;
+    const country = await this.checkedCountry.find(serial_id);
+    if (!country || !phone) return false;
+    const data = { country, countryCode: country.idd_root, idLog: session.process_id ?? null };
+    this.register.dispatch(setPartial({ data }));
+    this.register.dispatch(setPhone({ phone }));
+    return true;
   }
 
   private keep(session: ValidationSession): void {
@@ -77,7 +94,6 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       expeditionDate: session.date_of_issue,
     };
     this.register.dispatch(setEmail({ email: session.email }));
-    this.register.dispatch(setPhone({ phone: session.phonenumber }));
     this.register.dispatch(setSelectedDocumentType({ documentType: documentTypeId }));
     this.register.dispatch(setDocumentData({ data }));
   }

@@ -41,6 +41,11 @@ export class TavloCodeInputComponent implements FormValueControl<string> {
     this.field().nativeElement.focus();
   }
 
+  /** Typing goes on where a card has interrupted it: `code.focusAfter(await alerts.fromError(failure))` */
+  focusAfter(card: { onDidClose: () => Promise<unknown> }): void {
+    void card.onDidClose().then(() => this.setFocus());
+  }
+
   /** Also takes a pasted or automatically filled message apart: only its digits count. */
   protected type(field: HTMLInputElement): void {
     const before = this.value();

@@ -12,6 +12,7 @@ it.each([
 ])('%s', (_case, documentTypeId, parent_info) => {
   const state = {
     pin: '2580',
+    country: { list_id: '45' },
     documentData: { documentTypeId },
     parentalInfo: { name: 'Rosa', lastName: 'Mora', email: 'rosa@correo.co' },
   } as RegisterState;

@@ -3,13 +3,11 @@ import type { SignUpRecord } from '@core/backend/sign-up/sign-up.types';
 import type { Properties } from '@core/native/engagement';
 import type { RegisterState } from '../store/register.state';
 
-/** A link that resumes a registration does not know the country. */
-const COLOMBIA = '45';
-
 /** What the backend needs to know of a new customer; fails while something is missing. */
 export function signUpRecord(state: RegisterState, phone_number: string): SignUpRecord {
   const { documentData: document, country, parentalInfo: guardian, pin, email } = state;
-  if (!document || !pin) throw new Error('No se pudieron obtener todos los datos para el registro.');
+  if (!document || !pin || !country)
+    throw new Error('No se pudieron obtener todos los datos para el registro.');
   return {
     phone_number,
     names: document.name,
@@ -26,7 +24,7 @@ export function signUpRecord(state: RegisterState, phone_number: string): SignUp
       guardian && document.documentTypeId === IdDocumentType.TI
         ? { email: guardian.email, names: guardian.name, last_names: guardian.lastName }
         : null,
-    id_country: Number(country?.list_id ?? COLOMBIA),
+    id_country: Number(country.list_id),
   };
 }
 

@@ -5,7 +5,9 @@ import { formatDate } from '@core/format/dates';
 import { fullPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
+import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Busy } from '@core/overlays/busy';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -43,10 +45,11 @@ function documentDate(date?: string): string {
   ],
   templateUrl: './document-resume.page.html',
 })
-export class DocumentResumePage {
+export class DocumentResumePage implements ViewWillEnter, ViewWillLeave {
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
+  private readonly hardwareBack = inject(HardwareBack);
   private readonly nav = inject(NavController);
   private readonly busy = inject(Busy);
 
@@ -69,6 +72,17 @@ export class DocumentResumePage {
     ];
   });
   protected readonly isComplete = computed(() => this.rows().every(({ value }) => value));
+
+  private releaseBack?: () => void;
+
+  /** The phone's button does what the arrow does: the identity check has left no page below. */
+  ionViewWillEnter(): void {
+    this.releaseBack = this.hardwareBack.hold(BackPriority.page, () => this.scanAgain());
+  }
+
+  ionViewWillLeave(): void {
+    this.releaseBack?.();
+  }
 
   protected scanAgain = () => this.nav.navigateForward('/register/email-form');
   protected editEmail = () =>

@@ -15,6 +15,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { NoticeComponent } from '../notices/notice.component';
 import { selectRegisterState } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
+import { CheckedCountry } from './checked-country';
 
 /** The provider's page needs to know a phone when it sees one. */
 const PAGE = {
@@ -58,6 +59,7 @@ const UNFINISHED: unknown[] = [ValidationSessionStatus.NOT_STARTED, ValidationSe
 export class IdentityCheckPage {
   protected readonly registration = inject(FacadeApi).registerProvider;
   private readonly didit = inject(DiditService);
+  private readonly checkedCountry = inject(CheckedCountry);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly nav = inject(NavController);
@@ -83,7 +85,7 @@ export class IdentityCheckPage {
   }
 
   private async createSession() {
-    const { idLog, email, phone, documentTypePartial } = this.register();
+    const { idLog, email, phone, country, documentTypePartial } = this.register();
     const session = await this.didit.createValidationSession({
       process_id: idLog,
       document_type: notation(documentTypePartial),
@@ -94,6 +96,7 @@ export class IdentityCheckPage {
       phonenumber: phone.replaceAll(' ', ''),
     });
     if (!session?.url) throw undefined;
+    if (country) await this.checkedCountry.keep(session.serial_id, country);
     return session;
   }
 

@@ -1,5 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { isRefusal } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import spinner from '@phosphor-icons/core/bold/circle-notch-bold.svg' with { loader: 'text' };
 import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -20,6 +22,7 @@ export class ReferralCodeModal {
   private readonly referrals = inject(FacadeApi).referralsServicio;
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
+  private readonly alerts = inject(AlertModalController);
   private readonly overlay = inject(OwnModalDirective);
 
   protected readonly spinner = spinner;
@@ -41,17 +44,25 @@ export class ReferralCodeModal {
     if (this.referalCodeError() || this.loadingRefereal()) return;
     const code = this.code();
     this.loadingRefereal.set(true);
-    const isValid = await this.validateReferalCode(code);
-    this.loadingRefereal.set(false);
-    if (!isValid) return this.invalidCode.set(code);
+    try {
+      if (!(await this.validateReferalCode(code))) return this.invalidCode.set(code);
+    } catch (failure) {
+      // Nobody has judged the code: it can be sent again.
+      return void (await this.alerts.fromError(failure));
+    } finally {
+      this.loadingRefereal.set(false);
+    }
     this.events.log('Insert Promotional Code', { Code: code });
     this.register.dispatch(setReferalcode({ referalCode: code }));
     await this.overlay.dismiss();
   }
 
-  private validateReferalCode = (code: string): Promise<boolean> =>
-    this.referrals.checkCode(code).then(
-      ({ valid }) => valid,
-      () => false,
-    );
+  private async validateReferalCode(code: string): Promise<boolean> {
+    try {
+      return (await this.referrals.checkCode(code)).valid;
+    } catch (failure) {
+      if (isRefusal(failure)) return false;
+      throw failure;
+    }
+  }
 }

@@ -18,9 +18,9 @@ export const selectIpAddress = field('ip');
 export const selectIsPep = field('isPep');
 export const selectRiskLevel = field('riskLevel');
 
-/** With the calling code. It is unknown when a link resumed the registration: then it is Colombia's. */
+/** With the calling code: no number is known without it. */
 export const selectFullPhoneNumber: Selector<string> = ({ countryCode, phone }) =>
-  `${countryCode ?? '57'}${phone}`;
+  countryCode ? countryCode + phone : '';
 /** The same in digits. */
 export const selectRawPhoneNumber: Selector<string> = (state) =>
   selectFullPhoneNumber(state).replaceAll(' ', '').replace('+', '');

@@ -37,5 +37,6 @@ it('collects a registration and forgets it whole', () => {
   register.dispatch(resetUser());
   expect(state()).toEqual(empty);
   register.dispatch(setPhone({ phone: '3001234567' }));
-  expect(register.select(selectRawPhoneNumber)()).toBe('573001234567');
+  // Of an unknown country: no number, rather than somebody else's.
+  expect(register.select(selectRawPhoneNumber)()).toBe('');
 });

@@ -1,10 +1,14 @@
-import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { backendError } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
-import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
+import {
+  AlertModalController,
+  type AlertModalHandle,
+  type AlertModalProps,
+} from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
 import { Busy } from '@core/overlays/busy';
 import { Countdown } from '@core/time/countdown';
@@ -73,6 +77,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     computation: (given, previous) => given || (previous?.value ?? ''),
   });
   protected readonly number = computed(() => fullPhone(this.rawPhone()));
+  private readonly boxes = viewChild.required(TavloCodeInputComponent);
   protected readonly code = signal('');
   protected readonly countDown = new Countdown();
 
@@ -93,7 +98,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
 
   protected resendVerifyCode = () =>
     this.busy.run(async () => {
-      await this.resendCode();
+      this.boxes().focusAfter(await this.resendCode());
       this.countDown.start(30);
     });
 
@@ -112,7 +117,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     } catch (failure) {
       void this.device.tapticEngine.error();
       const isInvalid = backendError(failure).code === 'INVALID_FIELD';
-      await this.alerts.fromError(failure, isInvalid ? TRY_LATER : WRONG_CODE);
+      this.boxes().focusAfter(await this.alerts.fromError(failure, isInvalid ? TRY_LATER : WRONG_CODE));
       return false;
     } finally {
       this.code.set('');
@@ -130,7 +135,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     else await this.nav.navigateForward('/register/email-form');
   }
 
-  private async resendCode(): Promise<unknown> {
+  private async resendCode(): Promise<AlertModalHandle> {
     try {
       const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
       if (!id) return this.alerts.open(TRY_LATER);

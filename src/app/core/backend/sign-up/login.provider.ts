@@ -18,10 +18,13 @@ export const LoginResultCode = {
 } as const;
 export type LoginResultCode = (typeof LoginResultCode)[keyof typeof LoginResultCode];
 
-export interface LoginRefusal {
-  message: LoginResultCode;
-  /** Wrong tries so far. */
-  attempts?: number;
+/** Why a sign-in that was answered opened no session. */
+export class LoginRefusal {
+  constructor(
+    readonly message: LoginResultCode,
+    /** Wrong tries so far; not every answer counts them. */
+    readonly attempts?: number,
+  ) {}
 }
 
 /** The time left of a lock after too many wrong PINs; both 0 means not locked. */
@@ -64,7 +67,7 @@ export class LoginProvider {
       },
     );
     const result = answer?.result_response;
-    if (CODES.includes(result)) throw { message: result, attempts: answer?.attempts } as LoginRefusal;
+    if (CODES.includes(result)) throw new LoginRefusal(result as LoginResultCode, answer?.attempts);
     await openSession(this.storage, access.phone, answer, 'result_response');
     for (const name of ['deactivateInfo', 'deactivateKeys', 'deactivateChat', 'deactivateQuib']) {
       localStorage.setItem(name, 'false');

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { address } from './address.ts';
+import { typePin } from './keypads.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
+import { answer, expect, test } from './test.ts';
+
+const LIST = '/dashboard-menu/home/list-direction';
+
+const choose = async (page: Page, id: string, option: string) => {
+  await page.locator(id).click();
+  await page.getByRole('button', { name: option, exact: true }).click();
+};
+
+async function fillAddress(page: Page): Promise<void> {
+  await choose(page, '#CreateEditDirectionSlctState', 'Antioquia');
+  await choose(page, '#CreateEditDirectionSlctCity', 'Rionegro');
+  await page.locator('#CreateEditDirectionInputAddress').fill(' Calle 50 # 48-20 ');
+  await page.locator('#CreateEditDirectionInputDetailAddress').fill('Finca El Recreo');
+  await page.locator('#CreateEditDirectionInputName').fill('Finca de Nubia');
+}
+
+test('an address is added, becomes the main one with the PIN, and is deleted', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await page.locator('#ModalSettingsDivAddresses').click();
+
+  await page.getByRole('button', { name: 'AGREGAR DIRECCIÓN' }).click();
+  await fillAddress(page);
+  // Another department takes the city away.
+  await choose(page, '#CreateEditDirectionSlctState', 'Cundinamarca');
+  await expect(page.locator('#CreateEditDirectionBtnContinue')).toBeDisabled();
+  await choose(page, '#CreateEditDirectionSlctCity', 'Chía');
+  await page.locator('#CreateEditDirectionBtnContinue').click();
+  await expect(page.locator('app-item-direction')).toHaveCount(3);
+  expect(laura.addresses.at(-1)).toMatchObject({ address: 'Calle 50 # 48-20', state_id: 4, city_id: 401 });
+
+  await page.getByRole('button', { name: 'Editar Finca' }).click();
+  await page.getByText('Definir está dirección').click();
+  await page.locator('#CreateEditDirectionBtnContinue').click();
+  await typePin(page, '4321');
+  await page.getByRole('button', { name: 'Volver' }).last().click();
+  await page.locator('#CreateEditDirectionBtnContinue').click();
+  await typePin(page);
+  const finca = page.locator('app-item-direction', { hasText: 'Finca de Nubia' });
+  await expect(finca).toContainText('Dirección principal');
+  await expect(page.getByText('Dirección principal')).toHaveCount(1);
+
+  await finca.getByRole('button', { name: 'Eliminar' }).click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await typePin(page);
+  await expect(finca).toHaveCount(0);
+  expect(laura.addresses.filter(({ address_type_id }) => address_type_id === 1)).toHaveLength(2);
+});
+
+test('the main e-mail address cannot be deleted, another one can', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/list-email');
+  await page.getByRole('button', { name: 'Eliminar laura@correo.co' }).click();
+  await page.getByRole('button', { name: 'ACEPTAR' }).click();
+  await page.getByRole('button', { name: 'Eliminar laura.gomez@trabajo.co' }).click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await expect(page.locator('app-item-email')).toHaveCount(1);
+  expect(sandbox.calls.filter(({ path }) => path === 'users/deleteaddress')).toHaveLength(1);
+});
+
+test('an address whose answer is lost is neither told as saved nor as refused', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, `${LIST}/create-edit-direction`);
+  await fillAddress(page);
+  sandbox.next('users/createaddress', { lost: 'after' });
+  await page.locator('#CreateEditDirectionBtnContinue').click();
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+});
+
+test('the address for a card is confirmed, stored once and handed on', async ({ page, sandbox }) => {
+  const given = {
+    special: { flowType: 'create' },
+    backUrl: '/visa/request-visa',
+    origin: 'visa',
+    visaNewAddress: true,
+  };
+  await openSignedIn(page, sandbox, address(`${LIST}/create-edit-direction`, given));
+  await page.evaluate(() => window.device.addPages('visa/acept-terms'));
+  await fillAddress(page);
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await expect(page.locator('app-address-confirm-modal')).toContainText('Antioquia, Rionegro');
+  await page.getByRole('button', { name: 'Editar información' }).click();
+  sandbox.next('debitcards/costs', {
+    answer: answer([{ enum: 'PHYSICAL', can_pay: true, delivery_fee: 9500 }]),
+  });
+  await page.getByRole('button', { name: 'GUARDAR' }).click();
+  await page.getByRole('button', { name: 'CONFIRMAR' }).click();
+  await page.waitForURL(/acept-terms/);
+  const query = new URL(page.url()).searchParams;
+  expect(JSON.parse(query.get('addressDelivery')!)).toMatchObject({ city_name: 'Rionegro', main: false });
+  expect([query.get('canPay'), query.get('deliveryFee'), query.get('origin')]).toEqual([
+    'true',
+    '9500',
+    '/visa/visa-address-list',
+  ]);
+});

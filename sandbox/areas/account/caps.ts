@@ -1,0 +1,59 @@
+import { add } from '../../ledger.ts';
+import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
+import type { Customer, World } from '../../world.ts';
+import type { OwnLimit } from './state.ts';
+
+/** The tax value unit of the year. */
+const UVT = 49_799;
+/** What a simplified account may hold, and spend in a month. */
+const CAP = 210.5 * UVT;
+
+function spentThisMonth({ movements }: Customer, { now }: World): number {
+  const month = (date: number) => new Date(date - 5 * 3_600_000).toISOString().slice(0, 7);
+  const spent = movements.filter(
+    ({ sign, status, date }) => sign === '-' && status === 2 && month(date) === month(now()),
+  );
+  return add(...spent.map(({ amount }) => amount));
+}
+
+const OPERATIONS: Record<number, [description: string, hint: string]> = {
+  35: ['Envíos a usuarios Tavlo', 'El dinero que envías a otras personas que también tienen Tavlo.'],
+  4: ['Transferencias a bancos', 'El dinero que envías a cuentas de otras entidades financieras.'],
+  36: ['Retiros y pagos con terceros', 'El dinero que retiras o pagas en corresponsales y comercios.'],
+};
+
+export const capOperations: Operations = signedIn({
+  'GET money/caps': (me, _call, world) => ({
+    deposit_top_percentage: Math.min(1, me.balance / CAP),
+    cashin_top: CAP,
+    deposit_top: CAP,
+    cashout_top: CAP,
+    transaction_top: Math.max(0, add(CAP, -spentThisMonth(me, world))),
+    amount_uvt: 65,
+    top_gmf: 65 * UVT,
+  }),
+
+  'GET money/limits_by_op': ({ limits }) =>
+    [35, 4, 36].map((operation_id) => ({
+      operation_id,
+      operation_description: OPERATIONS[operation_id]![0],
+      hint: `<p>${OPERATIONS[operation_id]![1]}</p>`,
+      ...limits[operation_id],
+    })),
+
+  'PUT money/limits_by_op': (
+    me,
+    { body }: Call<{ operations_limits: (OwnLimit & { operation_id: number })[] }>,
+  ) => {
+    for (const { operation_id, max_amount_per_op, max_times_in_interval } of body.operations_limits) {
+      if (!me.ordinary && max_amount_per_op > CAP)
+        throw refuse(
+          409,
+          'EXCEED_TOPS',
+          'Límite no permitido|El monto supera lo que puede mover un depósito de bajo monto.',
+        );
+      me.limits[operation_id] = { max_amount_per_op, max_times_in_interval };
+    }
+    return { status: true };
+  },
+});

@@ -1,0 +1,50 @@
+import { type Call, type Operations, signedIn } from '../../operations.ts';
+import { CLOSE, html, type Page, plain } from '../../outside/html.ts';
+
+/** The way from a simplified to an ordinary account, which ends at the partner's page. */
+export const upgradeOperations: Operations = {
+  'POST ordinaryRegister/validationLists': (
+    { body }: Call<{ person_list: { document_number: string }[] }>,
+    { exposedPersons },
+  ) => ({
+    person_list: body.person_list.map(({ document_number }) => ({
+      is_pep: exposedPersons.includes(document_number),
+      has_six_months: !exposedPersons.includes(document_number),
+      pep_accepted: false,
+    })),
+  }),
+
+  ...signedIn({
+    'GET ordinaryRegister/typeAccounts': ({ ordinary }) => ({ type_account_ordinary: ordinary }),
+    'GET ordinaryRegister/getRegisterStatus': ({ ordinary, upgrade }) => ({
+      pending: upgrade === 2,
+      ordinarysignupstatus_id: ordinary ? 1 : upgrade,
+    }),
+    'POST ordinaryRegister/saveUserPepAnswers': () => ({ status: true }),
+  }),
+};
+
+/** The customer's form there keeps what was typed until it is sent. */
+export const ordinaryRegistrationPage: Page = (query, { world }) => {
+  const customer = world.customers.find(({ id }) => id === query.get('cliente'));
+  if (!customer) return html('Registro ordinario', '<p>Este enlace ya no sirve.</p>');
+  if (!query.has('enviar')) {
+    customer.upgrade = 3;
+    return html(
+      'Registro ordinario',
+      `<p>${plain(customer.names)}, cuéntanos de qué vives.</p>
+      <form>
+        <input type="hidden" name="cliente" value="${plain(customer.id)}">
+        <label>Ocupación <input name="ocupacion"></label>
+        <button name="enviar">Enviar solicitud</button>
+        <button type="button" class="soft" onclick="${CLOSE}">Terminar después</button>
+      </form>`,
+    );
+  }
+  customer.upgrade = 2;
+  return html(
+    'Registro ordinario',
+    `<p>Recibimos tu solicitud.</p>
+    <form onsubmit="parent.postMessage({ detail: { finished: true } }, '*'); return false"><button>Volver a Tavlo</button></form>`,
+  );
+};

@@ -1,0 +1,36 @@
+import type { Routes } from '@angular/router';
+import { ADDRESS_KINDS } from './addresses/address-kinds';
+
+/** What customers know and change of themselves. */
+export const ACCOUNT_ROUTES: Routes = [
+  {
+    path: 'list-direction',
+    loadComponent: () => import('./addresses/address-list.page').then((file) => file.ListDirectionPage),
+  },
+  {
+    path: 'list-direction/create-edit-direction',
+    loadComponent: () =>
+      import('./addresses/create-edit-direction.page').then((file) => file.CreateEditDirectionPage),
+  },
+  {
+    path: 'list-email',
+    loadComponent: () => import('./addresses/address-list.page').then((file) => file.ListEmailPage),
+  },
+  {
+    path: 'list-email/create-edit-email',
+    loadComponent: () =>
+      import('./addresses/create-edit-email.page').then((file) => file.CreateEditEmailPage),
+  },
+
+  // No page leads here.
+  {
+    path: 'list-direction/confirmation-pin-direction',
+    loadComponent: () => import('./older/confirmation-pin.page').then((file) => file.ConfirmationPinPage),
+    data: { kind: ADDRESS_KINDS.postal },
+  },
+  {
+    path: 'list-email/confirmation-pin-email',
+    loadComponent: () => import('./older/confirmation-pin.page').then((file) => file.ConfirmationPinPage),
+    data: { kind: ADDRESS_KINDS.email },
+  },
+];

@@ -1,0 +1,115 @@
+import { Component, Directive, inject, signal } from '@angular/core';
+import type { UserAddress } from '@core/backend/account/users.provider';
+import { SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
+import { cancel } from '@core/messages/alerts/alert-options';
+import { Changes } from '@core/messages/changes';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import { AddressBook } from '@core/query/address-book';
+import type { ViewWillEnter } from '@ionic/angular';
+import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
+import { ADDRESS_KINDS, type AddressKind } from './address-kinds';
+import { ItemDirectionComponent } from './item-direction.component';
+import { ItemEmailComponent } from './item-email.component';
+
+/** The addresses of one kind. */
+@Directive()
+abstract class AddressListPage implements ViewWillEnter {
+  private readonly users = inject(FacadeApi).usersProvider;
+  private readonly book = inject(AddressBook);
+  private readonly device = inject(FacadeDevice);
+  private readonly changes = inject(Changes);
+  private readonly keyboard = inject(PinKeyboard);
+  private readonly moves = inject(Moves);
+
+  protected abstract readonly kind: AddressKind;
+
+  protected readonly plus = plus;
+  protected readonly addresses = signal<UserAddress[] | undefined>(undefined);
+  protected readonly hasFailed = signal(false);
+
+  ionViewWillEnter(): void {
+    void this.load();
+  }
+
+  /** What is known stays on screen until the list has come again. */
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      this.addresses.set(await this.book.getAll(this.kind.type));
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      captureException(failure, { where: 'AddressList.load' });
+      this.hasFailed.set(true);
+    }
+  }
+
+  protected leave = () => this.moves.back();
+
+  protected add(): void {
+    void this.device.analytics.logEvent(this.kind.events.add);
+    void this.moves.open(this.kind.form, { special: { flowType: 'create' } });
+  }
+
+  protected edit = (address: UserAddress) =>
+    this.moves.open(this.kind.form, { special: { flowType: 'edit', address } });
+
+  protected askRemoval(address: UserAddress): Promise<void> {
+    const { header, message, mainStays } = this.kind.removal;
+    const refusal = address.main && mainStays;
+    return this.device.alertProvider.alertOptions({
+      header,
+      message: refusal || message,
+      backdropDismiss: false,
+      buttons: refusal
+        ? [cancel('ACEPTAR')]
+        : [cancel('VOLVER'), { text: 'ELIMINAR', handler: () => void this.remove(address) }],
+    });
+  }
+
+  private async remove({ user_address_id, main }: UserAddress): Promise<void> {
+    const { pin: words, events } = this.kind;
+    const pin = main
+      ? (await this.keyboard.askAccountPin({ info: words.remove, type: words.type }))?.pin
+      : undefined;
+    if (main && !pin) return;
+    const removed = await this.changes.make(
+      () => this.users.deleteAddress({ user_address_id, main, ...(pin && { pin }) }),
+      { advice: 'Mira en la lista si la dirección sigue ahí.' },
+    );
+    if (removed) void this.device.analytics.logEvent(events.removed);
+    await this.load();
+  }
+}
+
+const IMPORTS = [
+  ContentComponent,
+  EmptyStateComponent,
+  FailureStateComponent,
+  FooterComponent,
+  IconComponent,
+  ItemDirectionComponent,
+  ItemEmailComponent,
+  SkeletonComponent,
+  TavloHeaderComponent,
+];
+
+@Component({ selector: 'app-list-direction', imports: IMPORTS, templateUrl: './address-list.page.html' })
+export class ListDirectionPage extends AddressListPage {
+  protected readonly kind: AddressKind = ADDRESS_KINDS.postal;
+}
+
+@Component({ selector: 'app-list-email', imports: IMPORTS, templateUrl: './address-list.page.html' })
+export class ListEmailPage extends AddressListPage {
+  protected readonly kind: AddressKind = ADDRESS_KINDS.email;
+}
