@@ -14,7 +14,6 @@ const PAGES = [
   'maps',
   'mi-historial',
   'money-response-transaction',
-  'my-account',
   'my-money/pse/favorites-pse',
   'pocket-list',
   'quib',

@@ -4,6 +4,20 @@ import { ADDRESS_KINDS } from './addresses/address-kinds';
 /** What customers know and change of themselves. */
 export const ACCOUNT_ROUTES: Routes = [
   {
+    path: 'my-account',
+    loadComponent: () => import('./profile/my-account.page').then((file) => file.MyAccountPage),
+  },
+  {
+    path: 'my-account/account-change-number',
+    loadComponent: () =>
+      import('./profile/account-change-number.page').then((file) => file.AccountChangeNumberPage),
+  },
+  {
+    path: 'my-account/account-verify-pin',
+    loadComponent: () =>
+      import('./profile/account-verify-pin.page').then((file) => file.AccountVerifyPinPage),
+  },
+  {
     path: 'list-direction',
     loadComponent: () => import('./addresses/address-list.page').then((file) => file.ListDirectionPage),
   },

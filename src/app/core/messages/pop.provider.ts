@@ -42,6 +42,10 @@ export class PopProvider {
     );
   }
 
+  /** `pop.show('gener', { buttons })` */
+  show = (key: string, options?: AlertDialogOptions, parameters?: Record<string, unknown>): Promise<void> =>
+    this.alerts.alertOptions(this.alert(key, options, parameters));
+
   simpleAler = (header: string, subHeader?: string): AlertDialogOptions => ({
     header,
     subHeader,

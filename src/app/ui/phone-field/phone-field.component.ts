@@ -67,7 +67,7 @@ export class PhoneFieldComponent {
 
   readonly phone = signal('');
 
-  protected readonly country = computed(() =>
+  readonly country = computed(() =>
     this.countries().data?.find(({ list_id }) => list_id === this.countryCode()),
   );
   protected readonly options = computed(() =>

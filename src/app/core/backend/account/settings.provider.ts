@@ -2,7 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, statusFlag, withText } from '../client/readers';
+import { BareFailure } from '../client/failure';
+import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type { UserInfo } from './account.types';
 
 interface SentCode {
@@ -23,8 +24,10 @@ export class SettingsProvider {
 
   getUser = async () =>
     withText(await this.api.ask<UserInfo | null>('settings/getUser', TOKEN), 'document_number');
-  editEmail = (email: string) => this.change('settings/editEmail', { email });
-  editGender = (gender: string | number) => this.change('settings/editGender', { gender });
+  editEmail = async (email: string) =>
+    unlessRefused(await this.api.POST('settings/editEmail', { email }, TOKEN));
+  editGender = async (gender: string | number) =>
+    unlessRefused(await this.api.POST('settings/editGender', { gender }, TOKEN));
 
   /** Sends a code to the new number, and gives its id. */
   async changePhoneNumber(phone: { country_code: string; phone_number: string }): Promise<string> {
@@ -32,14 +35,15 @@ export class SettingsProvider {
     const answer = await this.api.POST<SentCode | null>('settings/changePhoneNumber', body, TOKEN);
     return withText(answer, 'verification_id').verification_id;
   }
-  /** Ends with the text "true" when the number is changed. */
+  /** Any other answer than "true" refuses the code. */
   editPhoneNumber = async (
     verification_id: string,
     verification_number: string,
     country_id: string | number,
   ) => {
     const body = { verification_id, verification_number, country_id, imei: await deviceId() };
-    return this.api.POST<unknown>('settings/editPhoneNumber', body, TOKEN);
+    const answer = await this.api.POST('settings/editPhoneNumber', body, TOKEN);
+    if (String(answer) !== 'true') throw new BareFailure(409);
   };
 
   editPin = (pin: string, new_pin: string) =>

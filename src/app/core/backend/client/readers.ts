@@ -11,6 +11,12 @@ export function statusFlag(answer: unknown): boolean {
   return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
 }
 
+/** For changes whose answer may say no, and why; one that says nothing is a success. */
+export function unlessRefused(answer: unknown): void {
+  if ((answer as { status?: unknown } | null)?.status === false)
+    throw new HttpErrorResponse({ status: 409, error: answer });
+}
+
 /** The named fields of a record, for operations whose callers may hold more than the backend is to get. */
 export const pick = <Value extends object, Name extends keyof Value>(record: Value, ...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, record[name]])) as Pick<Value, Name>;

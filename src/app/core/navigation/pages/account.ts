@@ -5,6 +5,20 @@ import { homePage } from '../page';
 export type AddressFlow = { flowType: 'create' } | { flowType: 'edit'; address: UserAddress };
 
 export const PROFILE = homePage('my-account');
+/** The number that is to change: without its calling code, and the country that it is of. */
+export const CHANGE_NUMBER = homePage<{
+  phoneNumber: string;
+  countryCode?: string;
+  countryCodeLetters?: string;
+  countryCodeValue?: string;
+}>('my-account/account-change-number');
+/** The new number, in digits, with the id of the code that went to it. */
+export const VERIFY_NUMBER = homePage<{
+  phoneNumber: string;
+  countryCode: string;
+  countryCodeId: string;
+  verificationId: string;
+}>('my-account/account-verify-pin');
 export const ADDRESSES = homePage('list-direction');
 export const ADDRESS_FORM = homePage<{
   special: AddressFlow;

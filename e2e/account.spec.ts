@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { openSignedIn } from './signed-in.ts';
+import { answer, expect, test } from './test.ts';
+
+const openProfile = (page: Page, sandbox: Sandbox) =>
+  openSignedIn(page, sandbox, '/dashboard-menu/home/my-account');
+
+async function askForNewNumber(page: Page, phone: string): Promise<void> {
+  await page.getByRole('button', { name: 'Cambiar el número' }).click();
+  await page.locator('#ChangeNumberInputPhone').fill(phone);
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+}
+
+async function enterCode(page: Page, code: string): Promise<void> {
+  await page.locator('#VerifyNumberInputCode').fill(code);
+  await page.locator('app-account-verify-pin').getByRole('button', { name: 'CONTINUAR' }).click();
+}
+
+test('a new phone number takes the right code, and is the one to sign in with', async ({ page, sandbox }) => {
+  await openProfile(page, sandbox);
+  await askForNewNumber(page, '3123456789');
+  await expect(page.getByText('ya está asociado a una cuenta Tavlo')).toBeVisible();
+  await page.getByRole('button', { name: 'volver', exact: true }).click();
+
+  await page.locator('#ChangeNumberInputPhone').fill('3005550000');
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await enterCode(page, '4321');
+  await expect(page.getByText('errado o ya se venció')).toBeVisible();
+  await page.getByRole('button', { name: 'volver', exact: true }).click();
+  await expect(page.locator('#VerifyNumberInputCode')).toHaveValue('');
+  await enterCode(page, '1234');
+  await expect(page.locator('app-number-updated')).toContainText('ACTUALIZADO');
+  await expect(page.locator('app-my-account')).toContainText('300 555 0000');
+  await page.locator('app-number-updated').getByRole('button').click();
+
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBeNull();
+  await page.locator('#LoginInputPhone').fill('3005550000');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await page.locator('#PinInputPin').pressSequentially('1234');
+  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+});
+
+for (const [lost, outcome] of [
+  ['after', 'NÚMERO DE CELULAR ACTUALIZADO'],
+  ['before', 'Aún no sabemos el resultado'],
+] as const) {
+  test(`a phone number whose answer is lost ${lost} the change is told as it is`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openProfile(page, sandbox);
+    await askForNewNumber(page, '3005550000');
+    sandbox.next('settings/editPhoneNumber', { lost });
+    await enterCode(page, '1234');
+    await expect(page.getByText(outcome)).toBeVisible();
+  });
+}
+
+test('the gender changes unless the answer says no', async ({ page, sandbox }) => {
+  await openProfile(page, sandbox);
+  const choose = async (gender: string) => {
+    await page.getByRole('button', { name: 'Cambiar el género' }).click();
+    await page.getByRole('radio', { name: gender }).click();
+    await page.getByRole('button', { name: 'Guardar' }).click();
+  };
+  sandbox.next('settings/editGender', { answer: answer({ status: false }) });
+  await choose('Masculino');
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+  await expect(page.getByText('Femenino')).toBeVisible();
+  await choose('Masculino');
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.locator('app-my-account')).toContainText('Masculino');
+});
+
+test('an account is cancelled when it is empty, and nothing of its session stays', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  await page.clock.install();
+  await openProfile(page, sandbox);
+  const cancel = async () => {
+    await page.getByRole('button', { name: 'Cancelar mi Cuenta' }).click();
+    await page.getByRole('button', { name: 'Siguiente' }).click();
+    await page.getByPlaceholder('PIN').fill('1234');
+    await page.getByRole('button', { name: 'Cancelar Cuenta' }).click();
+  };
+  await cancel();
+  await expect(page.getByText('Tu saldo debe estar en 0.')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+
+  for (const purse of [laura, ...laura.vaults, ...laura.goals]) purse.balance = 0;
+  await cancel();
+  await expect(page.getByRole('button', { name: 'YA TENGO UNA CUENTA' })).toBeVisible();
+  expect(sandbox.world.customers).not.toContain(laura);
+  await page.clock.fastForward('10:00');
+  await expect(page.getByText('sesión ha expirado')).toHaveCount(0);
+});

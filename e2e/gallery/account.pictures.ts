@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { openSignedIn } from '../signed-in.ts';
+import { pictures, unroll } from './gallery.ts';
+
+const open = (page: Page, sandbox: Sandbox, path: string) =>
+  openSignedIn(page, sandbox, `/dashboard-menu/home/${path}`);
+
+const profile = async (page: Page, sandbox: Sandbox) => {
+  await open(page, sandbox, 'my-account');
+  await page.getByText('Femenino').waitFor();
+};
+
+const changeNumber = async (page: Page, sandbox: Sandbox, phone: string) => {
+  await profile(page, sandbox);
+  await page.getByRole('button', { name: 'Cambiar el número' }).click();
+  await page.locator('#ChangeNumberInputPhone').fill(phone);
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+};
+
+pictures('account', {
+  profile,
+  'profile, whole': async (page, sandbox) => {
+    await profile(page, sandbox);
+    await unroll(page);
+  },
+  'account number': async (page, sandbox) => {
+    await profile(page, sandbox);
+    await page.getByRole('button', { name: 'Qué es' }).click();
+    await page.getByText('instituciones financieras').waitFor();
+  },
+  gender: async (page, sandbox) => {
+    await profile(page, sandbox);
+    await page.getByRole('button', { name: 'Cambiar el género' }).click();
+    await page.getByText('Cambiar género').waitFor();
+  },
+  'cancel the account': async (page, sandbox) => {
+    await profile(page, sandbox);
+    await page.getByRole('button', { name: 'Cancelar mi Cuenta' }).click();
+    await page.getByRole('button', { name: 'Siguiente' }).click();
+    await page.getByPlaceholder('PIN').waitFor();
+  },
+  'new number': async (page, sandbox) => {
+    await profile(page, sandbox);
+    await page.getByRole('button', { name: 'Cambiar el número' }).click();
+    await page.getByText('Cambio de número').waitFor();
+  },
+  'new number, taken': async (page, sandbox) => {
+    await changeNumber(page, sandbox, '3123456789');
+    await page.getByText('ya está asociado').waitFor();
+  },
+  'code of the new number': async (page, sandbox) => {
+    await changeNumber(page, sandbox, '3005550000');
+    await page.getByText('Código de verificación').waitFor();
+  },
+  'number updated': async (page, sandbox) => {
+    await changeNumber(page, sandbox, '3005550000');
+    await page.locator('#VerifyNumberInputCode').fill('1234');
+    await page.getByRole('button', { name: 'CONTINUAR' }).click();
+    await page.getByText('NÚMERO DE CELULAR ACTUALIZADO').waitFor();
+  },
+});

@@ -1,0 +1,87 @@
+import { Component, computed, inject, input, viewChild } from '@angular/core';
+import { failureText, isFailure } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
+import { fullPhone } from '@core/format/phone';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { type CHANGE_NUMBER, VERIFY_NUMBER } from '@core/navigation/pages/account';
+import { Busy } from '@core/overlays/busy';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { NoteComponent } from '@ui/page/note.component';
+import { PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+
+/** Takes the new phone number of the account, and has a code sent to it. */
+@Component({
+  selector: 'app-account-change-number',
+  imports: [ContentComponent, FooterComponent, NoteComponent, PhoneFieldComponent, TavloHeaderComponent],
+  template: `
+    <tavlo-header title="NÚMERO DE CELULAR" (back)="moves.back()" />
+    <app-content>
+      <h2 class="text-h1">Cambio de número</h2>
+      <p class="mt-2 text-ink-soft">
+        Número actual <b class="money text-ink">{{ current() }}</b>
+      </p>
+      <p class="mt-2 text-ink-soft">
+        Enviaremos un código de verificación al nuevo número para enlazar tu cuenta Tavlo.
+      </p>
+      <app-phone-field
+        class="mt-6"
+        countryId="ChangeNumberSlctCountry"
+        phoneId="ChangeNumberInputPhone"
+        [countryCode]="countryCode() ?? '45'"
+        (countryCodeChange)="field().phone.set('')"
+      />
+      <app-note class="mt-6">
+        Al cambiar tu número de celular deberás activar nuevamente la huella/faceID desde ajustes, opción
+        seguridad.
+      </app-note>
+    </app-content>
+    <app-footer>
+      <button class="btn btn-main" (click)="sendVerification()">CONTINUAR</button>
+    </app-footer>
+  `,
+})
+export class AccountChangeNumberPage implements Takes<typeof CHANGE_NUMBER> {
+  private readonly settings = inject(FacadeApi).settingsProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly busy = inject(Busy);
+  protected readonly moves = inject(Moves);
+
+  readonly phoneNumber = input('');
+  readonly countryCode = input<string>();
+  readonly countryCodeLetters = input<string>();
+  readonly countryCodeValue = input<string>();
+
+  protected readonly field = viewChild.required(PhoneFieldComponent);
+  protected readonly current = computed(() =>
+    fullPhone(`${this.countryCodeValue() ?? ''}${this.phoneNumber()}`.replace(/\D/g, '')),
+  );
+
+  /** The backend decides about the number. */
+  protected sendVerification = () =>
+    this.busy.run(async () => {
+      const [country, typed] = [this.field().country(), this.field().phone()];
+      if (!country) return;
+      const phone = { country_code: country.idd_root, phone_number: typed.replace(/\D/g, '') };
+      try {
+        await this.moves.open(VERIFY_NUMBER, {
+          phoneNumber: phone.phone_number,
+          countryCode: phone.country_code,
+          countryCodeId: country.list_id,
+          verificationId: await this.settings.changePhoneNumber(phone),
+        });
+      } catch (failure) {
+        void this.device.tapticEngine.error();
+        const title = 'Se ha presentado un inconveniente';
+        const isTaken = isFailure(failure) && failure.status === 400;
+        const message = `El número ##+${country.idd_root} ${typed}## ya está asociado a una cuenta Tavlo.`;
+        const words = isTaken ? { title, message } : failureText(failure, title);
+        await this.alerts.fromError(failure, words);
+      }
+    });
+}

@@ -1,0 +1,114 @@
+import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { backendError, BareFailure, failureText, isRefusal } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
+import { fullPhone } from '@core/format/phone';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Changes } from '@core/messages/changes';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { PROFILE, type VERIFY_NUMBER } from '@core/navigation/pages/account';
+import { Busy } from '@core/overlays/busy';
+import { Countdown } from '@core/time/countdown';
+import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
+import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
+import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { NumberUpdated } from './number-updated';
+
+const TITLE = 'Se ha presentado un inconveniente';
+const WRONG_CODE =
+  'El código que ingresaste está errado o ya se venció. Por favor solicita uno nuevo e intenta de nuevo.';
+
+const isWrongCode = (failure: unknown): boolean =>
+  failure instanceof BareFailure || backendError(failure).message === 'WRONG_OTP';
+
+/** The code that went to the new phone number changes it. */
+@Component({
+  selector: 'app-account-verify-pin',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    ResendCodeComponent,
+    TavloCodeInputComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './account-verify-pin.page.html',
+  hostDirectives: [UnderKeyboardDirective],
+})
+export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDidEnter, ViewWillLeave {
+  private readonly settings = inject(FacadeApi).settingsProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly changes = inject(Changes);
+  private readonly busy = inject(Busy);
+  private readonly numberUpdated = inject(NumberUpdated);
+  protected readonly moves = inject(Moves);
+
+  readonly phoneNumber = input('');
+  readonly countryCode = input('');
+  readonly countryCodeId = input('');
+  readonly verificationId = input('');
+
+  /** Only the latest code counts. */
+  private readonly sentId = linkedSignal(() => this.verificationId());
+  private readonly fullNumber = computed(() => this.countryCode() + this.phoneNumber());
+  protected readonly number = computed(() => fullPhone(this.fullNumber()));
+  private readonly boxes = viewChild.required(TavloCodeInputComponent);
+  protected readonly code = signal('');
+  protected readonly countDown = new Countdown();
+
+  ionViewDidEnter(): void {
+    this.countDown.start(30);
+    this.boxes().setFocus();
+  }
+
+  ionViewWillLeave(): void {
+    this.countDown.stop();
+  }
+
+  protected resendVerifyCode = () =>
+    this.busy.run(async () => {
+      const phone = { country_code: this.countryCode(), phone_number: this.phoneNumber() };
+      try {
+        this.sentId.set(await this.settings.changePhoneNumber(phone));
+        this.boxes().focusAfter(await this.alerts.open(CODE_SENT_AGAIN));
+      } catch (failure) {
+        this.boxes().focusAfter(await this.alerts.fromError(failure, failureText(failure, TITLE)));
+      } finally {
+        this.countDown.start(30);
+      }
+    });
+
+  protected async onEditPhoneNumber(): Promise<void> {
+    const changed = await this.changes.make(() => this.change(), {
+      advice: 'Mira en tu cuenta cuál es tu número antes de intentarlo de nuevo.',
+      refused: async (failure) => {
+        void this.device.tapticEngine.error();
+        const words = failureText(failure, TITLE);
+        if (isWrongCode(failure)) words.message = WRONG_CODE;
+        this.boxes().focusAfter(await this.alerts.fromError(failure, words));
+      },
+    });
+    this.code.set('');
+    if (!changed) return;
+    void this.device.analytics.logEvent('Change_Number');
+    await this.numberUpdated.note();
+    await this.moves.returnTo(PROFILE);
+  }
+
+  /** When the answer is lost, the profile knows whether the number has changed. */
+  private async change(): Promise<void> {
+    try {
+      await this.settings.editPhoneNumber(this.sentId(), this.code(), Number(this.countryCodeId()));
+    } catch (failure) {
+      if (isRefusal(failure)) throw failure;
+      const user = await this.settings.getUser().catch(() => undefined);
+      if (user?.phone_number !== this.fullNumber()) throw failure;
+    }
+  }
+}

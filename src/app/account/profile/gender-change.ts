@@ -1,0 +1,53 @@
+import { inject, Injectable } from '@angular/core';
+import { failureText } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { GenderRecord } from '@core/backend/sign-up/sign-up.types';
+import { FacadeDevice } from '@core/device/facade-device';
+import { cancel } from '@core/messages/alerts/alert-options';
+import { Changes } from '@core/messages/changes';
+import { QUERY_CLIENT } from '@core/query/query';
+import { invalidate, QueryKeys } from '@core/query/query-keys';
+
+@Injectable({ providedIn: 'root' })
+export class GenderChange {
+  private readonly settings = inject(FacadeApi).settingsProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly changes = inject(Changes);
+  private readonly queries = inject(QUERY_CLIENT);
+
+  ask(genders: GenderRecord[], current: GenderRecord['id']): Promise<void> {
+    return this.device.popProvider.show('gener', {
+      message: ' ',
+      inputs: [...genders].reverse().map(({ id, name }) => ({
+        type: 'radio',
+        name: 'gener',
+        label: name,
+        value: id,
+        checked: id === current,
+      })),
+      buttons: [
+        cancel('Cancelar'),
+        {
+          text: 'Guardar',
+          handler: (chosen?: GenderRecord['id']) => {
+            if (chosen && chosen !== current) void this.save(chosen);
+          },
+        },
+      ],
+    });
+  }
+
+  private async save(gender: GenderRecord['id']): Promise<void> {
+    const saved = await this.changes.make(() => this.settings.editGender(gender), {
+      advice: 'Mira en tu cuenta si el género cambió.',
+      refused: (failure) => {
+        const { title: header, message } = failureText(failure);
+        return this.device.popProvider.show('error:fails', { header, message });
+      },
+    });
+    await invalidate(this.queries, QueryKeys.UserInfo);
+    if (!saved) return;
+    void this.device.analytics.logEvent('Change_Gender');
+    await this.device.popProvider.show('change:successful:1');
+  }
+}

@@ -1,0 +1,120 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { DocumentTypeRecord, GenderRecord } from '@core/backend/sign-up/sign-up.types';
+import { Contract } from '@core/browser/contract';
+import { FacadeDevice } from '@core/device/facade-device';
+import { groupDigits } from '@core/format/digits';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import { CHANGE_NUMBER } from '@core/navigation/pages/account';
+import { AccountQueries } from '@core/query/account.queries';
+import { injectQuery, QUERY_CLIENT } from '@core/query/query';
+import { SignupQueries } from '@core/query/signup.queries';
+import { environment } from '@environment';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
+import contract from '@phosphor-icons/core/regular/file-text.svg' with { loader: 'text' };
+import info from '@phosphor-icons/core/regular/info.svg' with { loader: 'text' };
+import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
+import policy from '@phosphor-icons/core/regular/shield-check.svg' with { loader: 'text' };
+import cancel from '@phosphor-icons/core/regular/user-minus.svg' with { loader: 'text' };
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FactComponent } from '@ui/page/fact.component';
+import { AccountCancellation } from './account-cancellation';
+import { GenderChange } from './gender-change';
+import { NumberUpdated } from './number-updated';
+
+/** Who the customer is, and the door to the few changes of that. */
+@Component({
+  selector: 'app-my-account',
+  imports: [ContentComponent, FactComponent, IconComponent, TavloHeaderComponent],
+  templateUrl: './my-account.page.html',
+})
+export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
+  private readonly account = inject(AccountQueries);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly contract = inject(Contract);
+  private readonly numberUpdated = inject(NumberUpdated);
+  protected readonly genderChange = inject(GenderChange);
+  protected readonly cancellation = inject(AccountCancellation);
+  protected readonly moves = inject(Moves);
+
+  protected readonly icons = { cancel, contract, info, pencil, policy };
+
+  private readonly profile = injectQuery(this.account.userInfo);
+  private readonly countries = injectQuery(inject(SignupQueries).countries);
+  protected readonly genders = signal<GenderRecord[]>([]);
+  private readonly documentTypes = signal<DocumentTypeRecord[]>([]);
+
+  protected readonly user = computed(() => this.profile().data);
+  protected readonly country = computed(() =>
+    this.countries().data?.find(({ list_id }) => list_id === String(this.user()?.id_country)),
+  );
+  /** Without the calling code. */
+  protected readonly phone = computed(() => {
+    const [digits, code] = [this.user()?.phone_number ?? '', this.country()?.idd_root];
+    return groupDigits(code && digits.startsWith(code) ? digits.slice(code.length) : digits, 3, 2, ' ');
+  });
+  protected readonly documentType = computed(
+    () => this.documentTypes().find(({ id }) => id === this.user()?.document_type)?.description,
+  );
+  protected readonly gender = computed(
+    () => this.genders().find(({ id }) => id === this.user()?.gender_id)?.name,
+  );
+
+  async ionViewWillEnter(): Promise<void> {
+    await this.load();
+    await this.numberUpdated.tell();
+  }
+
+  ionViewDidEnter(): void {
+    void this.device.analytics.trackScreen('MiCuenta');
+  }
+
+  private async load(): Promise<void> {
+    const { constansProvider } = this.api;
+    try {
+      const [genders, documentTypes] = await Promise.all([
+        constansProvider.getGenders(),
+        constansProvider.getDocumentTypes(),
+        this.queries.fetchQuery({ ...this.account.userInfo(), staleTime: 0 }),
+      ]);
+      this.genders.set(genders);
+      this.documentTypes.set(documentTypes);
+    } catch (failure) {
+      const card = await this.alerts.fromError(failure);
+      await card.onDidClose();
+      if (!this.user()) await this.moves.back();
+    }
+  }
+
+  protected infoAccountNumber = (accountNumber: string) =>
+    this.alerts.open({
+      type: 'info',
+      title: 'Número de cuenta Tavlo',
+      message: `Tu número de cuenta Tavlo es el que debes dar a otras instituciones financieras, como bancos, para que puedas mandarle dinero a tu cuenta Tavlo desde cuentas que estén fuera del sistema Tavlo.\n\nTu Número de cuenta Tavlo\n\n##${accountNumber}##`,
+      actions: 'OK',
+    });
+
+  protected editPhone = () =>
+    this.moves.open(CHANGE_NUMBER, {
+      phoneNumber: this.phone(),
+      countryCode: this.country()?.list_id,
+      countryCodeLetters: this.country()?.code,
+      countryCodeValue: this.country()?.idd_root,
+    });
+
+  protected async readContract(): Promise<void> {
+    void this.device.analytics.logEvent('Select_Terms_And_Conditions');
+    await this.contract.open().catch((failure: unknown) => this.alerts.fromError(failure));
+  }
+
+  protected politicaDatos(): void {
+    void this.device.analytics.logEvent('Select_Use_And_Protection_Policy');
+    void this.device.webviewContoller.open(environment.pages.policy);
+  }
+}
