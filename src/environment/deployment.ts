@@ -30,6 +30,8 @@ export const deployment = {
     terms: '/outside/terminos',
     web: '/outside/sitio',
   },
+  /** Tells a phone its public address: `{ ip }`. */
+  publicIp: '/outside/ip',
   supportEmail: 'soporte@tavlo.example',
   IOS_APP_ID: 'id0000000000',
 };

@@ -1,10 +1,11 @@
 import { inject, Injectable } from '@angular/core';
+import { pickCards } from '@core/backend/card/own-cards';
 import { refusedAs } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import { page } from '@core/navigation/page';
 import { BANK_ACCOUNTS, FIRST_BANK_ACCOUNT, REMITTANCE_DATA, REMITTANCES } from '@core/navigation/pages/bank';
-import { CARD } from '@core/navigation/pages/card';
+import { CARD, cardHome, type CardTab } from '@core/navigation/pages/card';
 import { WITHDRAWAL, WITHDRAWAL_CODE } from '@core/navigation/pages/cash';
 import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
@@ -20,14 +21,13 @@ export class Openers {
   private readonly moves = inject(Moves);
 
   /** Without a wish the tab of the card that exists shows first. */
-  async openCardHome(withoutCard: () => unknown, wish?: 'digital' | 'physical'): Promise<void> {
+  async openCardHome(withoutCard: () => unknown, wish?: CardTab): Promise<void> {
     const cards = await this.busy.run(() => this.api.visaProvider.listCards());
     if (!cards) return;
     if (!cards.length) return void withoutCard();
-    const cardOfType = (type: number) => cards.find(({ card_type_id }) => card_type_id === type);
-    const [digital, physical] = [cardOfType(1), cardOfType(2)];
-    const tab = wish ?? (physical && !digital ? 'physical' : 'digital');
-    await this.moves.open(CARD, { digitalCard: digital ?? '', physicCard: physical ?? '', tab });
+    const own = pickCards(cards);
+    const tab = wish ?? (own.physical && !own.digital ? 'physical' : 'digital');
+    await this.moves.open(CARD, cardHome(own, tab));
   }
 
   openRemittances = async (): Promise<void> => {

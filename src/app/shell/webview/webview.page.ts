@@ -6,7 +6,9 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { AlertService } from '@core/messages/alert.service';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
+import { WEBVIEW } from '@core/navigation/pages/home';
 import { HOME } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { KeepAlive } from '@core/session/keep-alive';
@@ -17,6 +19,8 @@ import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader:
 import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 
+const isThere = (text?: string) => text !== undefined || undefined;
+
 /** Stands behind an outside page, or shows it in a frame, and leaves when that page ends. */
 @Component({
   selector: 'app-webview-page',
@@ -24,7 +28,7 @@ import { IconComponent } from '@ui/icon/icon.component';
   templateUrl: './webview.page.html',
   host: { '(window:message)': 'hear($event)' },
 })
-export class WebviewPagePage implements ViewDidEnter, ViewDidLeave, ViewWillEnter {
+export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, ViewDidLeave, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertService);
@@ -35,11 +39,10 @@ export class WebviewPagePage implements ViewDidEnter, ViewDidLeave, ViewWillEnte
   protected readonly lock = lock;
   protected readonly cross = cross;
 
-  /** Callers of the crypto partner's page leave it out. */
-  readonly typeOfWebView = input<'browser' | 'in-app' | 'webview' | 'iframe' | 'iframe-handshake'>();
+  readonly typeOfWebView = input<(typeof WEBVIEW.given & {})['typeOfWebView']>();
   readonly urlToOpen = input<string>();
   /** Counts when it is there, whatever it says. */
-  readonly isBanexCoin = input<string>();
+  readonly isBanexCoin = input(undefined, { transform: isThere });
   readonly webViewBanexCoin = input<string>();
   readonly returnTo = input<string>();
 
@@ -72,7 +75,7 @@ export class WebviewPagePage implements ViewDidEnter, ViewDidLeave, ViewWillEnte
 
   protected async closeWebViewPage(): Promise<void> {
     const returnTo = this.returnTo()?.startsWith('/') ? this.returnTo() : undefined;
-    if (this.isBanexCoin() !== undefined && (this.urlToOpen() || !returnTo)) {
+    if (this.isBanexCoin() && (this.urlToOpen() || !returnTo)) {
       await this.moves.toRoot(COMMUNITIES);
     } else {
       await this.nav.navigateBack(returnTo ?? `/${HOME.address}`);

@@ -4,13 +4,12 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { MoneyOrder } from '@core/backend/money/money.types';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone, phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import { COMMUNITY } from '@core/navigation/pages/communities';
 import type { TRANSFER_SUBJECT, TransferAction } from '@core/navigation/pages/transfers';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StoredRecord } from '@core/session/stored-record';
@@ -18,6 +17,7 @@ import { MoneyOrders } from '@flows/orders/money-orders';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CostResumeController } from '@flows/steps/step.controllers';
+import { Vaults } from '@flows/vaults/vaults';
 import type { ViewDidEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloInputComponent } from '@ui/input/input.component';
@@ -37,6 +37,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
   private readonly costs = inject(CostResumeController);
   private readonly voucher = inject(VoucherProvider);
   private readonly moves = inject(Moves);
+  private readonly vaults = inject(Vaults);
 
   readonly request = input(undefined, { transform: json<MoneyOrder> });
   readonly name = input('');
@@ -115,17 +116,8 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     status: { statusId: 1, status: 'EXITOSA' },
   });
 
-  private leave(pocket?: VaultRecord): Promise<boolean | void> {
-    if (!pocket) return this.moves.goHome();
-    const isChest = pocket.type_vault === VaultType.POCKET;
-    return this.moves.returnTo(COMMUNITY, {
-      community: pocket,
-      action: 'TIENE_COFRES',
-      isHome: false,
-      isAlly: !isChest,
-      isChest,
-    });
-  }
+  private leave = (pocket?: VaultRecord): Promise<boolean> =>
+    pocket ? this.vaults.returnTo(pocket) : this.moves.goHome();
 
   /** The pocket or community from which the customer came. */
   private async startedFrom(key: 'send' | 'request'): Promise<VaultRecord | undefined> {

@@ -1,7 +1,10 @@
 import type { VaultId, VaultRecord } from '../../backend/savings/pocket.types';
 import { homePage } from '../page';
 
-export const COMMUNITIES = homePage('community-list');
+/** With `addCommunity` at those that the customer may join. */
+export const COMMUNITIES = homePage<{ addCommunity?: boolean }>('community-list');
+/** The community of the partner who lends money; it is kept under `community` in the preferences. */
+export const PARTNER_CREDIT = homePage('rirur');
 export const COMMUNITY = homePage<{
   community: VaultRecord;
   action?: string;

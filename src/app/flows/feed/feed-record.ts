@@ -1,0 +1,21 @@
+import { escapeMarkup, fillPlaceholders } from '@core/format/markup';
+
+/** An entry as the backend sends it. */
+export type FeedRecord = Readonly<Record<string, unknown>>;
+
+/** A line of an entry: the text in the field of that name, else the name itself as a text with placeholders. */
+export function lineOf(record: FeedRecord, name: string | undefined, otherwise: string): string {
+  const given = name && record[name];
+  const text = typeof given === 'string' ? given : (name ?? otherwise);
+  return fillPlaceholders(text, record, escapeMarkup);
+}
+
+/** Of the first field that is named for points; nothing when there are none. */
+export function pointsOf(record: FeedRecord): number | undefined {
+  const name = Object.keys(record).find((name) => /(^|_)(points?|pts?)(_|$)/i.test(name));
+  return parseInt(String(name && record[name])) || undefined;
+}
+
+/** An address, not an empty or broken one. */
+export const pictureOf = (record: FeedRecord, name = ''): string | undefined =>
+  [record[name], name].find((address): address is string => String(address).includes('/'));
