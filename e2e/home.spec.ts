@@ -86,6 +86,10 @@ test('at night the status bar stays readable, also below a menu and after coming
   await expect.poll(style).toBe('DARK');
   await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
   await expect.poll(style).toBe('LIGHT');
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/money-confirmation-pin'));
+  await expect.poll(style).toBe('DARK');
+  await page.evaluate(() => window.device.back());
+  await expect.poll(style).toBe('LIGHT');
   await page.evaluate(() => window.device.back());
   await expect.poll(style).toBe('DARK');
 });

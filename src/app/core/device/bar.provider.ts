@@ -30,9 +30,9 @@ export class BarProvider {
   /** For a ground that changes while it is in sight. */
   adapt(): void {
     const page = this.shown.find(isOnTop);
-    // What scrolls passes below a header.
-    const grounds = page?.querySelectorAll('.night:not(ion-content *)') ?? [];
-    const isNight = page?.matches('.night') || [...grounds].some(isOnTop);
+    // A card that is scrolled past the edge is no ground.
+    const isGround = (part: Element) => isOnTop(part) && part.clientWidth === page?.clientWidth;
+    const isNight = page?.matches('.night') || [...(page?.querySelectorAll('.night') ?? [])].some(isGround);
     void StatusBar.setStyle({ style: isNight ? Style.Dark : Style.Light }).catch(() => undefined);
   }
 
