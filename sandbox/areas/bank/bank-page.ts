@@ -8,6 +8,18 @@ export const bankPage: Page = (query, { world }) => {
   const topUp = customer?.topUps.find((one) => one.id === id);
   if (!customer || !topUp) return html('Banco Andino', '<p>Este pago no existe.</p>');
 
+  const amount = Number(query.get('valor'));
+  if (topUp.state === 'begun' && amount > 0) Object.assign(topUp, { amount, state: 'pending' });
+  if (topUp.state === 'begun')
+    return html(
+      'Banco Andino',
+      `<form>
+        <input type="hidden" name="recarga" value="${plain(id)}">
+        <label>¿Cuánto quieres recargar? <input name="valor" type="number" min="1" required></label>
+        <button>Continuar</button>
+      </form>`,
+    );
+
   const outcome = query.get('resultado');
   if (topUp.state === 'pending' && outcome) {
     topUp.state = outcome === 'aprobar' ? 'approved' : 'rejected';

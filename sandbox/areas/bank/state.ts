@@ -12,7 +12,8 @@ export interface TopUp {
   id: string;
   amount: number;
   vault?: number;
-  state: 'pending' | 'approved' | 'rejected';
+  /** Begun: nobody has said how much. */
+  state: 'begun' | 'pending' | 'approved' | 'rejected';
 }
 
 export const bankState: Start<BankState> = (who) => ({

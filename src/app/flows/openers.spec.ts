@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Busy } from '@core/overlays/busy';
 import { NavController } from '@ionic/angular/nav-controller';
+import { provideIonicAngular } from '@ionic/angular/provide';
 import { Openers } from './openers';
 
 const DIGITAL = { card_type_id: 1, card_id: 'd' };
@@ -17,6 +18,7 @@ it.each([
   const withoutCard = vi.fn();
   TestBed.configureTestingModule({
     providers: [
+      provideIonicAngular(),
       { provide: FacadeApi, useValue: { visaProvider: { listCards: async () => cards } } },
       { provide: Busy, useValue: { run: (work: () => unknown) => work() } },
       { provide: NavController, useValue: { navigateForward } },

@@ -3,7 +3,6 @@ import { pickCards } from '@core/backend/card/own-cards';
 import { refusedAs } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
-import { page } from '@core/navigation/page';
 import { BANK_ACCOUNTS, FIRST_BANK_ACCOUNT, REMITTANCE_DATA, REMITTANCES } from '@core/navigation/pages/bank';
 import { CARD, cardHome, type CardTab } from '@core/navigation/pages/card';
 import { WITHDRAWAL, WITHDRAWAL_CODE } from '@core/navigation/pages/cash';
@@ -11,6 +10,8 @@ import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import { Busy } from '@core/overlays/busy';
 import { StorageProvider } from '@core/session/storage.provider';
+import { OriginSelectController } from './steps/step.controllers';
+import { PseOriginStrategy } from './top-up/pse-origin.strategy';
 
 /** Ways into the features that links, menus and the home share. A check that fails is the caller's to tell. */
 @Injectable({ providedIn: 'root' })
@@ -19,6 +20,7 @@ export class Openers {
   private readonly storage = inject(StorageProvider);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
+  private readonly origins = inject(OriginSelectController);
 
   /** Without a wish the tab of the card that exists shows first. */
   async openCardHome(withoutCard: () => unknown, wish?: CardTab): Promise<void> {
@@ -47,12 +49,16 @@ export class Openers {
     const answer = await this.busy.run(() => this.api.pseProvider.havePendingTransactions());
     if (!answer) return;
     if (answer.have_pending_transactions) return void whenPending();
-    await this.moves.open(page('common/origin-selection'), {
+    await this.choosePseOrigin();
+  }
+
+  choosePseOrigin = (): Promise<boolean> =>
+    this.origins.openPage({
       pageTitle: 'RECARGAR',
       description: 'Selecciona el destino de la recarga',
       operationId: 31,
+      strategy: PseOriginStrategy,
     });
-  }
 
   /** Who has no registered account yet is introduced first. */
   async openBankTransfer(): Promise<void> {

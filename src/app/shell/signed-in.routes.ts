@@ -1,4 +1,5 @@
 import type { Routes } from '@angular/router';
+import { COMMONS_PAGES_ROUTES } from '@flows/steps/steps.routes';
 import { ACCOUNT_ROUTES } from '../account/account.routes';
 import { HOME_ROUTES } from '../home/home.routes';
 import { TRANSFERS_ROUTES } from '../transfers/transfers.routes';
@@ -39,4 +40,5 @@ const signedIn = (children: Routes): Routes => [
 /** Every page that needs a session, by the path below which it stands: the tables of the features, side by side. */
 export const SIGNED_IN_ROUTES = {
   'dashboard-menu/home': signedIn(PAGES),
+  common: signedIn(COMMONS_PAGES_ROUTES),
 } satisfies Record<string, Routes>;

@@ -1,7 +1,7 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
-import { params } from '@core/navigation/page-params';
+import { Moves } from '@core/navigation/moves';
+import type { Page } from '@core/navigation/page';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { NavController } from '@ionic/angular/nav-controller';
 import type {
   ConfirmationPinOptions,
   CostResumeOptions,
@@ -10,30 +10,30 @@ import type {
   OriginStrategy,
   PinStrategy,
 } from './operation-strategy';
+import { CONFIRMATION_PIN, COST_RESUME, type OpenedWith, ORIGIN_SELECTION } from './step-pages';
 
 /** Opens one shared money step; what belongs to the operation enters it as a strategy. */
 abstract class StepController<Strategy, Options extends { strategy: Type<Strategy> }> {
-  protected abstract readonly path: string;
+  protected abstract readonly page: Page<OpenedWith<Options>>;
+  protected abstract readonly component: () => Promise<Type<unknown>>;
   private readonly injector = inject(Injector);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly modals = inject(ModalProvider);
   private pending?: Type<Strategy>;
+  private openings = 0;
 
   /** The strategy of the step opened last; a host asks for it each time it is opened. */
   getStrategy = (): Strategy | undefined => this.pending && this.injector.get(this.pending);
 
   openPage({ strategy, ...options }: Options): Promise<boolean> {
     this.pending = strategy;
-    return this.nav.navigateForward(this.path, { queryParams: params(options) });
+    return this.moves.open(this.page, { ...options, opening: ++this.openings });
   }
 
-  /** The answer with which the strategy closed the step; nothing when somebody else closed it. */
-  protected async present<Answer>(
-    component: Type<unknown>,
-    { strategy, ...componentProps }: Options,
-  ): Promise<Answer | undefined> {
+  /** `if (await this.costs.openModal({ … })) …`: what the strategy answers; nothing when somebody else closed the step. */
+  async openModal<Answer = boolean>({ strategy, ...componentProps }: Options): Promise<Answer | undefined> {
     this.pending = strategy;
-    const modal = await this.modals.present({ component, componentProps });
+    const modal = await this.modals.present({ component: await this.component(), componentProps });
     // The next step comes while this one leaves, so that the page below does not flash up.
     const { data } = await modal.onWillDismiss<(Answer & { deeplink?: boolean }) | undefined>();
     return data?.deeplink ? undefined : data;
@@ -42,19 +42,20 @@ abstract class StepController<Strategy, Options extends { strategy: Type<Strateg
 
 @Injectable({ providedIn: 'root' })
 export class OriginSelectController extends StepController<OriginStrategy, OriginSelectOptions> {
-  protected readonly path = 'common/origin-selection';
+  protected readonly page = ORIGIN_SELECTION;
+  protected readonly component = async () =>
+    (await import('./origin/origin-selection.modal')).OriginSelectionModal;
 }
 
 @Injectable({ providedIn: 'root' })
 export class CostResumeController extends StepController<CostStrategy, CostResumeOptions> {
-  protected readonly path = 'common/cost-resume';
-
-  /** `if (await this.costs.openModal({ … })) …`: true, or what the strategy answers, once the costs are accepted. */
-  openModal = async <Answer = boolean>(options: CostResumeOptions): Promise<Answer | undefined> =>
-    this.present((await import('./cost-resume.modal')).CostResumeModal, options);
+  protected readonly page = COST_RESUME;
+  protected readonly component = async () => (await import('./costs/cost-resume.modal')).CostResumeModal;
 }
 
 @Injectable({ providedIn: 'root' })
 export class ConfirmationPinController extends StepController<PinStrategy, ConfirmationPinOptions> {
-  protected readonly path = 'common/confirmation-pin';
+  protected readonly page = CONFIRMATION_PIN;
+  protected readonly component = async () =>
+    (await import('./pin/confirmation-pin.modal')).ConfirmationPinModal;
 }

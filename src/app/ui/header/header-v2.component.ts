@@ -41,7 +41,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
         <div class="h-8 bg-brand">
           @if (icon(); as icon) {
             <img
-              [src]="'assets/icon/tavlo-ui/' + icon + '.svg'"
+              [src]="icon"
               alt="image"
               aria-hidden="true"
               class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2 short:-bottom-7 short:size-14"
@@ -66,6 +66,8 @@ export class TavloHeaderV2Component {
   readonly withBackButton = input(true);
   readonly secondButtonType = input<string>();
   readonly headerType = input<string>();
+  /** A picture in place of the icon that `headerType` names. */
+  readonly headerImage = input<string>();
   readonly withSubHeader = input(false);
   readonly backId = input('HeaderDivBack');
   readonly secondId = input('HeaderDivClose');
@@ -78,6 +80,9 @@ export class TavloHeaderV2Component {
     const type = this.secondButtonType();
     return type === 'closeSecond' ? 'close' : type === 'help' ? undefined : type;
   });
-  protected readonly icon = computed(() => OPERATION_ICONS[this.headerType() ?? '']);
+  protected readonly icon = computed(() => {
+    const name = OPERATION_ICONS[this.headerType() ?? ''];
+    return this.headerImage() ?? (name && `assets/icon/tavlo-ui/${name}.svg`);
+  });
   protected readonly colorOf = (name?: string) => name && `var(--ion-color-${name}, ${name})`;
 }

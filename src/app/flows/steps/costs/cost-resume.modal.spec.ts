@@ -7,9 +7,9 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import type { CostStrategy } from '../operation-strategy';
+import { CostResumeController } from '../step.controllers';
 import { CostResumeModal } from './cost-resume.modal';
-import type { CostStrategy } from './operation-strategy';
-import { CostResumeController } from './step.controllers';
 
 @Injectable({ providedIn: 'root' })
 class Strategy implements CostStrategy {

@@ -6,7 +6,7 @@ import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
-import type { CostResumeItem } from './operation-strategy';
+import type { CostResumeItem } from '../operation-strategy';
 
 /** What an operation costs, and whether the available balance can pay for it. */
 @Component({

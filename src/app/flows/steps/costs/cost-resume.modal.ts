@@ -7,13 +7,13 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import type { CostResumeItem, CostStrategy } from './operation-strategy';
+import { answersTo } from '../answers-to';
+import type { CostResumeItem, CostStrategy } from '../operation-strategy';
+import { StateService } from '../state.service';
+import { CostResumeController } from '../step.controllers';
 import { ResumenCostoComponent } from './resumen-costo.component';
-import { StateService } from './state.service';
-import { CostResumeController } from './step.controllers';
 import { taxNotice } from './tax-notice';
 
 /** Quotes the operation of the pending strategy, and hands the customer's answer to it. */
@@ -40,7 +40,7 @@ import { taxNotice } from './tax-notice';
       [finalAmount]="finalAmount()"
       [customItems]="customItems()"
       [failure]="failure()"
-      (continue)="answer('onContinue')"
+      (continue)="answer('onContinue', quote())"
       (leave)="leave()"
     />
   `,
@@ -54,6 +54,7 @@ export class CostResumeModal implements OnInit {
   private readonly moves = inject(Moves);
   private readonly state = inject(StateService);
   private readonly strategy: CostStrategy = inject(CostResumeController).getStrategy()!;
+  protected readonly answer = answersTo(this.strategy);
   /** A link may close the summary before the quote is there. */
   private readonly owner = inject(DestroyRef);
 
@@ -76,7 +77,7 @@ export class CostResumeModal implements OnInit {
     if (props) this.strategy.getCustomProps?.(props);
     this.strategy.beforLoad?.();
     // The next step, which then comes without a wait.
-    void import('../pin/money-confirmation-pin.page');
+    void import('../../pin/money-confirmation-pin.page');
     void this.loading.present();
     try {
       await this.load().finally(() => void this.loading.dismiss());
@@ -92,7 +93,7 @@ export class CostResumeModal implements OnInit {
     this.strategy.afterLoad?.(quote);
     this.customItems.set(await this.strategy.getCustomItems?.());
     this.quote.set(quote);
-    if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.refuseTax()));
+    if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.answer('onCancel')));
   }
 
   private ask(): Promise<CostQuote> {
@@ -110,16 +111,6 @@ export class CostResumeModal implements OnInit {
     const { actionName } = await this.cards.confirm({ type: 'error', actions: 'Volver', ...text });
     if (actionName) await this.answer('onCancel');
   }
-
-  private async refuseTax(): Promise<void> {
-    await this.answer('onCancel');
-    await this.moves.goHome('back');
-  }
-
-  protected readonly answer = oneAtATime(async (hook: 'onContinue' | 'onBack' | 'onCancel') => {
-    const answer = await this.strategy[hook](this.quote()!);
-    if (answer !== undefined) await this.overlay.dismiss(answer);
-  });
 
   protected async leave(): Promise<void> {
     this.state.delectData();
