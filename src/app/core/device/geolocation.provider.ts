@@ -6,6 +6,9 @@ export interface Position {
   longitude: number;
 }
 
+/** The middle of Bogotá. */
+const DEFAULT_POSITION: Position = { latitude: 4.662, longitude: -74.102 };
+
 @Injectable({ providedIn: 'root' })
 export class GeolocationProvider {
   async getCurrentPosition(): Promise<Position> {
@@ -16,4 +19,7 @@ export class GeolocationProvider {
       throw new Error('can not get the current location');
     }
   }
+
+  /** For what shows places nearby also to who does not tell where they are. */
+  getPositionOrDefault = (): Promise<Position> => this.getCurrentPosition().catch(() => DEFAULT_POSITION);
 }
