@@ -2,6 +2,9 @@ import { Component, inject, input, linkedSignal, signal, viewChild } from '@angu
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { PIN_ENTRY } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
@@ -17,6 +20,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { LOGIN, type NEW_DEVICE } from '../pages';
 import { CODE_SENT_AGAIN, codeLimit } from '../words';
 
 /** Moves an account to this device, with a code that went to its e-mail address. */
@@ -34,11 +38,12 @@ import { CODE_SENT_AGAIN, codeLimit } from '../words';
   templateUrl: './verification.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class VerificationPage implements ViewDidEnter, ViewWillEnter {
+export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   readonly phone_number = input.required<string>();
@@ -67,7 +72,7 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
     });
   }
 
-  protected back = () => this.nav.navigateBack('/login');
+  protected back = () => this.moves.returnTo(LOGIN);
 
   protected onCompleteCode = () =>
     this.busy.run(async () => {
@@ -76,7 +81,7 @@ export class VerificationPage implements ViewDidEnter, ViewWillEnter {
         await this.api.loginProvider.updateImei(phone, this.verificationId(), this.code());
         await this.device.storageProvider.set(StorageKeys.Phone, phone);
         // A root: nobody comes back to a check that is done.
-        await this.nav.navigateRoot(['/login/pin-insert'], {
+        await this.nav.navigateRoot([`/${PIN_ENTRY.address}`], {
           animationDirection: 'forward',
           queryParams: { phone },
           queryParamsHandling: 'merge',

@@ -6,18 +6,18 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Keyboard } from '@core/native/keyboard';
 import { Moves } from '@core/navigation/moves';
-import { params } from '@core/navigation/page-params';
+import { DISCONNECTED, PIN_ENTRY } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
 import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { NEW_DEVICE } from '../pages';
 import { codeLimit } from '../words';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
@@ -40,7 +40,6 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -74,18 +73,13 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
         return this.explain((failure as RequestFailure).status, entry);
       }
       await storageProvider.set(StorageKeys.Phone, fullPhone);
-      return this.nav.navigateForward(['/login/pin-insert'], {
-        queryParams: { phone: fullPhone, countryCode: country.idd_root },
-        queryParamsHandling: 'merge',
-      });
+      return this.moves.handOn(PIN_ENTRY, { phone: fullPhone, countryCode: country.idd_root });
     });
 
   private async explain(status: number, entry: PhoneEntry): Promise<unknown> {
     switch (status) {
       case 0:
-        return this.nav.navigateRoot('/disconnected', {
-          queryParams: { connectionRefused: true, phone: entry.fullPhone },
-        });
+        return this.moves.toRoot(DISCONNECTED, { connectionRefused: true, phone: entry.fullPhone });
       case 401:
         return this.sendVerificationEmail(entry.fullPhone);
       case 404:
@@ -104,10 +98,7 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
       const { verification_id } = await loginProvider.sendVerificationNumberImei(phone_number);
       // The code is on its way, whether or not the address can be told.
       const email = await signUpProvider.getEmailByPhone(phone_number).catch(() => undefined);
-      return await this.nav.navigateForward(['/login/login-verification'], {
-        queryParams: { email, phone_number, verification_id },
-        queryParamsHandling: 'merge',
-      });
+      return await this.moves.handOn(NEW_DEVICE, { email, phone_number, verification_id });
     } catch (failure) {
       if (isOffline(failure)) return this.alerts.fromError(failure);
       return this.showPhoneAlert(codeLimit(failure) ?? 'Hubo un error, por favor intenta de nuevo.', 'Error');
@@ -116,8 +107,7 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
 
   private async showLock({ fullPhone, country }: PhoneEntry): Promise<unknown> {
     const timmerRes = await this.api.loginProvider.lockValidate({ phone_number: fullPhone });
-    const queryParams = params({ phone: fullPhone, countryCode: country.idd_root, timmerRes });
-    return this.nav.navigateForward('/login/pin-insert', { queryParams });
+    return this.moves.open(PIN_ENTRY, { phone: fullPhone, countryCode: country.idd_root, timmerRes });
   }
 
   private showPhoneAlert = (message: string, title = 'Hubo un problema con el ingreso') =>

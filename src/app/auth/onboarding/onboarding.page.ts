@@ -1,16 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { setErrorUser } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
 import { QUERY_CLIENT } from '@core/query/query';
 import { SignupQueries } from '@core/query/signup.queries';
 import { StorageKeys } from '@core/session/storage.provider';
 import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CAROUSEL } from '@ui/carousel/carousel-wrapper.directive';
 import { FooterComponent } from '@ui/page/footer.component';
+import { LOGIN, REGISTER } from '../pages';
 
 const SLIDES = [
   {
@@ -41,7 +42,7 @@ const SLIDES = [
 })
 export class OnboardingPage implements ViewWillEnter {
   private readonly device = inject(FacadeDevice);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   protected readonly slides = SLIDES;
   protected readonly config = {
@@ -61,9 +62,6 @@ export class OnboardingPage implements ViewWillEnter {
     setErrorUser(null);
   }
 
-  protected handleRegister = () => this.goTo('/register');
-  protected handleLogin = () => this.goTo('/login');
-
-  // As a list: the kit hands on the query of the page only then.
-  private goTo = (page: string) => this.nav.navigateForward([page], { queryParamsHandling: 'preserve' });
+  protected handleRegister = () => this.moves.handOn(REGISTER);
+  protected handleLogin = () => this.moves.handOn(LOGIN);
 }

@@ -2,8 +2,10 @@ import { inject } from '@angular/core';
 import { type CanActivateFn, Router } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
+import { CAROUSEL, DISCONNECTED } from '@core/navigation/pages/roots';
 import { StorageKeys } from '@core/session/storage.provider';
 import { within } from '@core/time/within';
+import { LOGIN } from '../pages';
 
 /** PIN entry is for customers whose number is known here and still valid. */
 export const pinInsertGuard: CanActivateFn = async ({ queryParams }) => {
@@ -16,6 +18,6 @@ export const pinInsertGuard: CanActivateFn = async ({ queryParams }) => {
   // PIN entry checks the number once more: a slow network need not hold it back.
   const check = phone ? await within(2000, loginProvider.checkPhone(phone), 'accepted') : 'refused';
   if (check === 'accepted') return true;
-  if (check === 'offline') return router.createUrlTree(['/disconnected']);
-  return router.createUrlTree([deepLink.hasDeeplink() ? '/login' : '/onboarding'], { queryParams });
+  if (check === 'offline') return router.createUrlTree([DISCONNECTED.address]);
+  return router.createUrlTree([(deepLink.hasDeeplink() ? LOGIN : CAROUSEL).address], { queryParams });
 };

@@ -9,7 +9,9 @@ import { fullPhone, localPhone } from '@core/format/phone';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { App } from '@core/native/app';
 import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
+import type { PIN_ENTRY } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { QUERY_CLIENT } from '@core/query/query';
@@ -18,7 +20,6 @@ import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
 import type { ViewDidEnter, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import fingerprint from '@phosphor-icons/core/bold/fingerprint-bold.svg' with { loader: 'text' };
 import waveform from '@phosphor-icons/core/bold/waveform-bold.svg' with { loader: 'text' };
 import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader: 'text' };
@@ -28,6 +29,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
+import { PIN_RECOVERY } from '../pages';
 import { TROUBLE } from '../words';
 import { PinInsertPopover } from './pin-insert.popover';
 import { attemptText, lockText } from './pin-texts';
@@ -55,22 +57,25 @@ const NO_BIOMETRICS: AlertModalProps = {
   host: { class: 'night bg-brand' },
   hostDirectives: [UnderKeyboardDirective],
 })
-export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave {
+export class PinInsertPage
+  implements
+    Pick<Takes<typeof PIN_ENTRY>, 'isStart' | 'phone' | 'timmerRes'>,
+    ViewDidEnter,
+    ViewWillEnter,
+    ViewWillLeave
+{
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly route = inject(ActivatedRoute);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
   private readonly signIn = inject(SignIn);
 
-  /** The application has just started: biometric sign-in begins by itself. */
   readonly isStart = input(false, { transform: flag });
   /** The number to sign in with when the device keeps none, or when it is locked. */
   readonly phone = input<string>();
-  /** The lock of a number that was typed a moment ago. */
   readonly timmerRes = input(undefined, { transform: json<LockTime> });
 
   protected readonly icons = { fingerprint, lock, waveform };
@@ -180,9 +185,7 @@ export class PinInsertPage implements ViewDidEnter, ViewWillEnter, ViewWillLeave
   }
 
   protected recoverPin = () =>
-    this.nav.navigateForward('/login/pin-recovery', {
-      queryParams: { phone_number: this.phoneNumber(), type: 'login' },
-    });
+    this.moves.open(PIN_RECOVERY, { phone_number: this.phoneNumber(), type: 'login' });
 
   protected readonly presentPopover = oneAtATime((event: Event) =>
     this.device.popoverProvider.present({

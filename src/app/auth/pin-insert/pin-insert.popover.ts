@@ -2,8 +2,8 @@ import { Component, computed, inject, input } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import { environment } from '@environment';
-import { NavController } from '@ionic/angular/nav-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
+import { PIN_RECOVERY } from '../pages';
 
 /** A title, and what its choice does or hands back to the page. */
 type Entry = [title: string, choice: (() => unknown) | 'terminos-cofre' | 'faq-cofre' | 'abandonar-cofre'];
@@ -24,7 +24,6 @@ type Entry = [title: string, choice: (() => unknown) | 'terminos-cofre' | 'faq-c
 export class PinInsertPopover {
   private readonly popovers = inject(PopoverController);
   private readonly device = inject(FacadeDevice);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
 
   readonly phone_number = input<string>();
@@ -49,9 +48,7 @@ export class PinInsertPopover {
   }
 
   private readonly recoverPin = () =>
-    this.nav.navigateForward('/login/pin-recovery', {
-      queryParams: { phone_number: this.phone_number(), type: this.type() },
-    });
+    this.moves.open(PIN_RECOVERY, { phone_number: this.phone_number(), type: this.type() });
 
   private readonly changeUser = async () => {
     await this.device.storageProvider.clear();

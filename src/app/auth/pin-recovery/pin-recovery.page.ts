@@ -7,6 +7,7 @@ import { newPin } from '@core/forms/new-pin';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StorageKeys } from '@core/session/storage.provider';
@@ -24,6 +25,7 @@ import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
+import type { PIN_RECOVERY } from '../pages';
 import { PIN_RULES } from '../words';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
@@ -41,7 +43,7 @@ import { PIN_RULES } from '../words';
   ],
   templateUrl: './pin-recovery.page.html',
 })
-export class PinRecoveryPage implements ViewWillEnter {
+export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_number'>, ViewWillEnter {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

@@ -11,8 +11,9 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { setErrorUser } from '@core/native/error-tracking';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
+import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { LoadingProvider } from '@core/overlays/loading.provider';
-import { NavController } from '@ionic/angular/nav-controller';
+import { REGISTER } from '../../auth/pages';
 import { CheckedCountry } from '../../auth/register/identity-check/checked-country';
 import { selectPhone } from '../../auth/register/store/register.selectors';
 import {
@@ -36,7 +37,6 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
   private readonly register = inject(RegisterStore);
   private readonly loading = inject(LoadingProvider);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly phone = this.register.select(selectPhone);
 
@@ -55,10 +55,10 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       setErrorUser({ document_number: session.personal_number || session.document_number });
       // Without its country the number would be somebody else's: it is asked for again.
       if (!ENDS.includes(session.status) && !(await this.takeUp(session, serial_id)))
-        return void (await this.nav.navigateRoot('/register'));
+        return void (await this.moves.toRoot(REGISTER));
       if (session.status === ValidationSessionStatus.APPROVED) this.keep(session);
       // A check that came to no known end, as one that expired, begins anew.
-      await this.nav.navigateRoot(VALIDATION_SESSION_ROUTES[session.status] ?? '/register/email-form');
+      await this.moves.toRoot(VALIDATION_SESSION_ROUTES[session.status] ?? EMAIL_FORM);
     } catch (failure) {
       await this.alerts.fromError(failure);
       // Without a connection the registration stays where it is.

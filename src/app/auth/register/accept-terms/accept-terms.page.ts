@@ -4,13 +4,14 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
 import { platformName } from '@core/native/platform';
+import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import type { ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { BIOMETRICS, WELCOME } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUp } from './sign-up';
 
@@ -31,7 +32,7 @@ export class RegisterAcceptTermsPage implements ViewWillEnter {
   private readonly device = inject(FacadeDevice);
   private readonly signUp = inject(SignUp);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   protected readonly isAcept = signal(false);
@@ -63,9 +64,6 @@ export class RegisterAcceptTermsPage implements ViewWillEnter {
   /** The account stands: no way leads back to here. */
   private async goOn(): Promise<void> {
     const type = await this.device.biometricController.isAvailable().catch(() => undefined);
-    await this.nav.navigateRoot(type ? '/register/biometrics' : '/register/wellcome', {
-      queryParams: type && { type },
-      animationDirection: 'forward',
-    });
+    await (type ? this.moves.toRoot(BIOMETRICS, { type }) : this.moves.toRoot(WELCOME));
   }
 }

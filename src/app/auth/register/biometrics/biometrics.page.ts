@@ -3,10 +3,12 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
 import { Busy } from '@core/overlays/busy';
-import { NavController } from '@ionic/angular/nav-controller';
 import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
 import { TROUBLE } from '../../words';
+import { type BIOMETRICS, WELCOME } from '../pages';
 
 /** Offers a new customer to sign in with a finger or the face from now on. */
 @Component({
@@ -26,15 +28,14 @@ import { TROUBLE } from '../../words';
     </app-biometric-offer>
   `,
 })
-export class BiometricsPage {
+export class BiometricsPage implements Takes<typeof BIOMETRICS> {
   private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly device = inject(FacadeDevice);
   private readonly enrolment = inject(BiometricEnrolment);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
-  /** What the device knows its owner by. */
   readonly type = input<string>();
   protected readonly bometricType = computed(() => (this.type() === 'face' ? 'face ID' : 'huella'));
 
@@ -54,6 +55,5 @@ export class BiometricsPage {
 
   protected onCancelBiometrics = () => this.goToWellcomePage();
 
-  private goToWellcomePage = () =>
-    this.nav.navigateRoot('/register/wellcome', { animationDirection: 'forward' });
+  private goToWellcomePage = () => this.moves.toRoot(WELCOME);
 }

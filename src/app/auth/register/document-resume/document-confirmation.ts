@@ -2,7 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
 import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
 import type { DocumentCheckAnswer } from '@core/backend/sign-up/sign-up.types';
-import { NavController } from '@ionic/angular/nav-controller';
+import { Moves } from '@core/navigation/moves';
+import { PEP_PERSON } from '@core/navigation/pages/registration';
+import { GUARDIAN, NEW_PIN } from '../pages';
 import { SignUpEvents } from '../sign-up-events';
 import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/register.selectors';
 import { type RegisterDocumentData, setDocumentData } from '../store/register.state';
@@ -13,7 +15,7 @@ import { RegisterStore } from '../store/register.store';
 export class DocumentConfirmation {
   private readonly signUp = inject(SignUpProvider);
   private readonly events = inject(SignUpEvents);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly register = inject(RegisterStore);
   private readonly idLog = this.register.select(selectIdLog);
   private readonly isPep = this.register.select(selectIsPep);
@@ -40,7 +42,6 @@ export class DocumentConfirmation {
 
   goOn(): Promise<boolean> {
     const isMinor = this.documentTypeId() === IdDocumentType.TI;
-    const page = this.isPep() ? 'pep-person' : isMinor ? 'parent-form' : 'pin-insert';
-    return this.nav.navigateForward(`/register/${page}`);
+    return this.moves.open(this.isPep() ? PEP_PERSON : isMinor ? GUARDIAN : NEW_PIN);
   }
 }

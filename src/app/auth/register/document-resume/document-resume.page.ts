@@ -6,9 +6,10 @@ import { fullPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
 import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -50,7 +51,7 @@ export class DocumentResumePage implements ViewWillEnter, ViewWillLeave {
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
   private readonly hardwareBack = inject(HardwareBack);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   private readonly register = inject(RegisterStore);
@@ -84,9 +85,8 @@ export class DocumentResumePage implements ViewWillEnter, ViewWillLeave {
     this.releaseBack?.();
   }
 
-  protected scanAgain = () => this.nav.navigateForward('/register/email-form');
-  protected editEmail = () =>
-    this.nav.navigateForward('/register/email-form', { queryParams: { edit: true } });
+  protected scanAgain = () => this.moves.open(EMAIL_FORM);
+  protected editEmail = () => this.moves.open(EMAIL_FORM, { edit: true });
 
   protected async confirm(): Promise<void> {
     const { documentData, selectedDocumentType } = this.data();

@@ -2,15 +2,15 @@ import { booleanAttribute, Component, inject, input, signal, viewChild } from '@
 import { type FieldState, form, FormField, min, required, validate } from '@angular/forms/signals';
 import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { emailAddress } from '@core/forms/email';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import type { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
 import { environment } from '@environment';
 import type { ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
@@ -19,6 +19,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import type { SelectOption } from '@ui/select/select-option';
+import { IDENTITY_CHECK, SUMMARY } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { selectEmail, selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
@@ -29,7 +30,6 @@ import {
   setSelectedDocumentType,
 } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
-import { VALIDATION_SESSION_ROUTES } from '../validation-session-routes';
 
 const EMPTY = { email: '', validateEmail: '', documentTypeId: 0, terms: false };
 
@@ -49,13 +49,12 @@ const EMPTY = { email: '', validateEmail: '', documentTypeId: 0, terms: false };
   ],
   templateUrl: './email-form.page.html',
 })
-export class EmailFormsPage implements ViewWillEnter {
+export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -137,10 +136,10 @@ export class EmailFormsPage implements ViewWillEnter {
       return () => this.explain(failure);
     }
     void this.device.analytics.logEvent('Sign_Up_Enter_Email');
-    if (this.edit()) return () => this.nav.navigateForward('/register/document-resume');
+    if (this.edit()) return () => this.moves.open(SUMMARY);
     this.register.dispatch(setSelectedDocumentType({ documentType: documentTypeId }));
     this.register.dispatch(setDocumentTypePartial({ documentType: documentTypeId }));
-    return () => this.nav.navigateForward(VALIDATION_SESSION_ROUTES[ValidationSessionStatus.NOT_STARTED]);
+    return () => this.moves.open(IDENTITY_CHECK);
   }
 
   private async verifyEmail(email: string): Promise<boolean> {

@@ -1,12 +1,13 @@
 import { Component, inject, signal } from '@angular/core';
 import { form, FormField, required } from '@angular/forms/signals';
 import { emailAddress } from '@core/forms/email';
-import { NavController } from '@ionic/angular/nav-controller';
+import { Moves } from '@core/navigation/moves';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { NEW_PIN } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { setParentalInfo } from '../store/register.state';
@@ -47,7 +48,7 @@ import { RegisterStore } from '../store/register.store';
 export class ParentalFormPage {
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   private readonly data = signal({ name: '', lastName: '', email: '', authorization: false });
   protected readonly form = form(this.data, (path) => {
@@ -62,6 +63,6 @@ export class ParentalFormPage {
     const { name, lastName, email } = this.data();
     this.events.log('Parent details');
     this.register.dispatch(setParentalInfo({ data: { name, lastName, email } }));
-    return this.nav.navigateForward('/register/pin-insert');
+    return this.moves.open(NEW_PIN);
   }
 }

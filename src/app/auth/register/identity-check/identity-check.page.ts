@@ -6,13 +6,15 @@ import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/did
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
+import { Moves } from '@core/navigation/moves';
+import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoticeComponent } from '../notices/notice.component';
+import { SMS_CODE } from '../pages';
 import { selectRegisterState } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
 import { CheckedCountry } from './checked-country';
@@ -62,7 +64,7 @@ export class IdentityCheckPage {
   private readonly checkedCountry = inject(CheckedCountry);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   private readonly register = inject(RegisterStore).select(selectRegisterState);
@@ -72,7 +74,7 @@ export class IdentityCheckPage {
   protected async start(): Promise<void> {
     const { email, documentTypePartial } = this.register();
     // A resumed registration does not know them yet.
-    if (!email || !documentTypePartial) return void (await this.nav.navigateForward('/register/email-form'));
+    if (!email || !documentTypePartial) return void (await this.moves.open(EMAIL_FORM));
     try {
       await this.busy.run(async () => {
         this.session ??= await this.createSession();
@@ -110,7 +112,7 @@ export class IdentityCheckPage {
     } catch (failure) {
       void this.alerts.fromError(failure);
       // Without a connection the check waits here: its page still knows how it ended.
-      if (!isOffline(failure)) await this.nav.navigateBack('/register/verify-pin');
+      if (!isOffline(failure)) await this.moves.returnTo(SMS_CODE);
     }
   }
 }

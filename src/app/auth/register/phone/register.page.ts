@@ -11,13 +11,13 @@ import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { environment } from '@environment';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { SMS_CODE } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { smsFailure, takenNumber } from '../sms-failure';
@@ -45,7 +45,6 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -94,7 +93,7 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
 
       const data = { phone, countryCode: country.idd_root, country, idLog, ip: await this.ip };
       this.register.dispatch(setPartial({ data }));
-      await this.nav.navigateForward('/register/verify-pin', { queryParams: { verificationId } });
+      await this.moves.open(SMS_CODE, { verificationId });
     });
 
   /** The number of this registration in the backend's log; it goes on without one. */

@@ -1,13 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { consecutiveDigits, sameDigits } from '@core/forms/pin-rules';
+import { Moves } from '@core/navigation/moves';
 import type { ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { CONTRACT } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { setPin } from '../store/register.state';
@@ -30,7 +31,7 @@ export class RegisterPinInsertPage implements ViewWillEnter {
   private readonly analytics = inject(FacadeDevice).analytics;
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   protected readonly pin = signal('');
   protected readonly verifyPin = signal('');
@@ -64,6 +65,6 @@ export class RegisterPinInsertPage implements ViewWillEnter {
   protected onContinue(): Promise<boolean> {
     this.events.log('Enter pin', {}, 'Enter Pin');
     this.register.dispatch(setPin({ pin: this.pin() }));
-    return this.nav.navigateForward('/register/acept-terms');
+    return this.moves.open(CONTRACT);
   }
 }

@@ -10,6 +10,9 @@ import {
   type AlertModalProps,
 } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
 import { Countdown } from '@core/time/countdown';
 import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
@@ -21,6 +24,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
 import { CODE_SENT_AGAIN } from '../../words';
+import type { SMS_CODE } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { smsFailure, TRY_LATER } from '../sms-failure';
@@ -55,13 +59,14 @@ const WRONG_CODE: AlertModalProps = {
   templateUrl: './verify-pin.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
+export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, ViewWillLeave {
   private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly didit = inject(DiditService);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
+  private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
   private readonly busy = inject(Busy);
 
@@ -132,7 +137,7 @@ export class VerifyPinPage implements ViewDidEnter, ViewWillLeave {
     const { status, serial_id } = session ?? {};
     if (serial_id && status && status !== ValidationSessionStatus.DECLINED)
       await this.device.deepLink.exec('didit', { queryParams: { serial_id: String(serial_id) } });
-    else await this.nav.navigateForward('/register/email-form');
+    else await this.moves.open(EMAIL_FORM);
   }
 
   private async resendCode(): Promise<AlertModalHandle> {

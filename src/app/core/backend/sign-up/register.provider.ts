@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { NavController } from '@ionic/angular/nav-controller';
 import { WebviewController } from '../../browser/webview.controller';
 import { TapticEngine } from '../../device/taptic-engine';
 import { AlertModalController } from '../../messages/alert-modal.controller';
@@ -8,6 +7,7 @@ import { captureWarning } from '../../native/error-tracking';
 import { Moves } from '../../navigation/moves';
 import type { Page } from '../../navigation/page';
 import { CHANGE_ACCOUNT, PENDING_ORDINARY } from '../../navigation/pages/account';
+import { EMAIL_FORM, PEP_PERSON, PEP_QUESTIONS } from '../../navigation/pages/registration';
 import { Busy } from '../../overlays/busy';
 import { StorageProvider } from '../../session/storage.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
@@ -49,7 +49,6 @@ export class RegisterProvider {
   private readonly taptic = inject(TapticEngine);
   private readonly webview = inject(WebviewController);
   private readonly moves = inject(Moves);
-  private readonly nav = inject(NavController);
 
   /** One check for each person, in the same order. */
   validateList = (person_list: ListedPerson[]) =>
@@ -124,8 +123,7 @@ export class RegisterProvider {
         pick(person, 'document_number', 'names', 'last_names'),
       ]);
       const [check] = person_list;
-      const page = check.pep_accepted ? 'email-form' : check.is_pep ? 'pep-person' : 'questions-pep';
-      await this.nav.navigateForward(`register/${page}`);
+      await this.moves.open(check.pep_accepted ? EMAIL_FORM : check.is_pep ? PEP_PERSON : PEP_QUESTIONS);
     });
 
   private showStatusError = () =>

@@ -16,6 +16,7 @@ import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { GUARDIAN } from '../../pages';
 import { SignUpEvents } from '../../sign-up-events';
 import { StepHeaderComponent } from '../step-header.component';
 
@@ -87,7 +88,7 @@ export class CameraPage {
   }
 
   protected async onNext(): Promise<void> {
-    await this.nav.navigateForward('/register/parent-form');
+    await this.moves.open(GUARDIAN);
     this.logValidation(true);
   }
 

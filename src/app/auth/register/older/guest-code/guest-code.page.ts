@@ -11,6 +11,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WELCOME } from '../../pages';
 import { SignUpEvents } from '../../sign-up-events';
 
 /** A promotional code for who has just signed up. */
@@ -66,6 +67,5 @@ export class GuestCodePage {
       }
     });
 
-  protected goToWellcomePage = () =>
-    this.nav.navigateRoot('/register/wellcome', { animationDirection: 'forward' });
+  protected goToWellcomePage = () => this.moves.toRoot(WELCOME);
 }

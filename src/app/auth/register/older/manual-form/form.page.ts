@@ -5,9 +5,9 @@ import { isRefusal } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import type { ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
 import { TavloDatetimeComponent } from '@ui/datetime/datetime.component';
@@ -21,6 +21,7 @@ import { TavloSelectComponent } from '@ui/select/select.component';
 import { DocumentConfirmation } from '../../document-resume/document-confirmation';
 import { RegisterHeaderComponent } from '../../register-header.component';
 import { SignUpEvents } from '../../sign-up-events';
+import { DOCUMENT_SCAN, OLDER_SUMMARY } from '../pages';
 import { documentDays } from './document-dates';
 
 const EMPTY = {
@@ -54,7 +55,7 @@ export class FormPage implements ViewWillEnter {
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   protected readonly documentTypes = signal<SelectOption<number>[]>([]);
@@ -85,7 +86,7 @@ export class FormPage implements ViewWillEnter {
     this.genders.set(genders.map(({ id, name }) => ({ value: id, title: name })));
   }
 
-  protected back = () => this.nav.navigateBack('/register/read-document');
+  protected back = () => this.moves.returnTo(DOCUMENT_SCAN);
 
   /** Each kind of card has its own days. */
   protected chooseType = (document_id: number | '') => this.form().reset({ ...EMPTY, document_id });
@@ -109,7 +110,7 @@ export class FormPage implements ViewWillEnter {
           rh: '',
           expeditionDate: document_expiration_date,
         });
-        await this.nav.navigateForward('/register/verify-data');
+        await this.moves.open(OLDER_SUMMARY);
       } catch (failure) {
         this.isRefused.set(isRefusal(failure));
         await this.alerts.fromError(failure);

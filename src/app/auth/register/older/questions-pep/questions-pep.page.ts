@@ -2,12 +2,15 @@ import { Component, inject, type OnInit, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { SurveyQuestion } from '@core/backend/partners/survey.types';
 import { FacadeDevice } from '@core/device/facade-device';
+import { Moves } from '@core/navigation/moves';
+import { PEP_PERSON } from '@core/navigation/pages/registration';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-pep.component';
 import { InfopigComponent } from '../infopig.component';
+import { SECURITY } from '../pages';
 import { StepHeaderComponent } from '../step-header.component';
 
 /** Whoever no list knows tells whether he is a politically exposed person. */
@@ -36,6 +39,7 @@ import { StepHeaderComponent } from '../step-header.component';
 export class QuestionsPepRegisterPage implements OnInit {
   private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly device = inject(FacadeDevice);
+  private readonly moves = inject(Moves);
   protected readonly nav = inject(NavController);
 
   protected readonly about = {
@@ -56,8 +60,8 @@ export class QuestionsPepRegisterPage implements OnInit {
   protected async next(): Promise<void> {
     const person = await this.device.storageProvider.get('secondStep').catch(() => '');
     if (!person) return;
-    if (this.survey()?.isSelectedPerson) return void (await this.nav.navigateForward('/register/pep-person'));
+    if (this.survey()?.isSelectedPerson) return void (await this.moves.open(PEP_PERSON));
     const { document_id } = JSON.parse(person) as { document_id: number | string };
-    if ([1, 2].includes(Number(document_id))) await this.nav.navigateForward('/register/register-security');
+    if ([1, 2].includes(Number(document_id))) await this.moves.open(SECURITY);
   }
 }

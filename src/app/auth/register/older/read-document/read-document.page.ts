@@ -13,13 +13,13 @@ import {
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import type { ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { DocumentConfirmation } from '../../document-resume/document-confirmation';
 import { SignUpEvents } from '../../sign-up-events';
+import { DOCUMENT_FORM, OLDER_SUMMARY } from '../pages';
 import { REGISTRATION_REFUSED } from '../registration-refused';
 import { isApproved, scanBack, Unread } from './person-scan';
 
@@ -75,7 +75,6 @@ export class ReadDocumentPage implements ViewWillEnter {
   private readonly events = inject(SignUpEvents);
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -118,7 +117,7 @@ export class ReadDocumentPage implements ViewWillEnter {
       expeditionDate,
     });
     return documentType === 'TI' || (await isApproved(card, rlevel))
-      ? () => this.nav.navigateForward('/register/verify-data')
+      ? () => this.moves.open(OLDER_SUMMARY)
       : () => this.leave(this.alerts.open(REGISTRATION_REFUSED));
   }
 
@@ -136,7 +135,7 @@ export class ReadDocumentPage implements ViewWillEnter {
     ++this.attemps < 3 ? this.alerts.open(UNREAD) : this.fillIn();
 
   private async fillIn(): Promise<void> {
-    await this.nav.navigateForward('/register/register-form');
+    await this.moves.open(DOCUMENT_FORM);
   }
 
   /** Ends the registration once the customer has read why. */

@@ -6,8 +6,8 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isSameNumber } from '@core/forms/pin-rules';
 import { AlertService } from '@core/messages/alert.service';
+import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
-import { NavController } from '@ionic/angular/nav-controller';
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import help from '@phosphor-icons/core/fill/question-fill.svg' with { loader: 'text' };
 import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
@@ -18,6 +18,7 @@ import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
+import { CONTRACT } from '../../pages';
 import { SignUpEvents } from '../../sign-up-events';
 import { selectIdLog } from '../../store/register.selectors';
 import { setEmail, setPin } from '../../store/register.state';
@@ -51,7 +52,7 @@ export class RegisterSecurityPage implements OnInit {
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertService);
   private readonly popover = inject(PinPopoverService);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
   private readonly idLog = this.register.select(selectIdLog);
 
@@ -131,6 +132,6 @@ export class RegisterSecurityPage implements OnInit {
       this.register.dispatch(setEmail({ email: email_sec }));
       this.register.dispatch(setPin({ pin }));
       this.events.log('Additional details');
-      await this.nav.navigateForward('/register/acept-terms');
+      await this.moves.open(CONTRACT);
     });
 }

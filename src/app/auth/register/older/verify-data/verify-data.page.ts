@@ -4,6 +4,8 @@ import { notation } from '@core/backend/account/account.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
@@ -22,6 +24,7 @@ import {
   selectReferalCode,
 } from '../../store/register.selectors';
 import { RegisterStore } from '../../store/register.store';
+import { DOCUMENT_FORM, DOCUMENT_SCAN } from '../pages';
 
 /** A last look at what was scanned or typed. */
 @Component({
@@ -51,6 +54,7 @@ export class VerifyDataPage implements ViewWillEnter, ViewWillLeave {
   private readonly events = inject(SignUpEvents);
   private readonly hardwareBack = inject(HardwareBack);
   private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   private readonly register = inject(RegisterStore);
   private readonly fullName = this.register.select(selectFullName);
@@ -80,14 +84,13 @@ export class VerifyDataPage implements ViewWillEnter, ViewWillLeave {
     return this.confirmation.goOn();
   }
 
-  protected handleEditEmail = () =>
-    this.nav.navigateForward('/register/email-form', { queryParams: { edit: true } });
+  protected handleEditEmail = () => this.moves.open(EMAIL_FORM, { edit: true });
 
   /** To where the data came from; customers with a referral code have no form. */
   private async onBackToForm(): Promise<void> {
     await this.resetInfo();
-    const page = this.referalCode() ? 'read-document' : 'register-form';
-    await this.nav.navigateBack(`/register/${page}`, { replaceUrl: true });
+    const { address } = this.referalCode() ? DOCUMENT_SCAN : DOCUMENT_FORM;
+    await this.nav.navigateBack(`/${address}`, { replaceUrl: true });
   }
 
   private resetInfo = () => Promise.all(['cifinData', 'secondStep'].map((key) => this.storage.set(key, '')));
