@@ -73,31 +73,12 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
     this.phoneNumber =
       this.phone_number() ??
       (await this.device.storageProvider.get(StorageKeys.Phone).catch(() => undefined));
-    if (!this.verificationId) await this.resendVerification();
+    if (!this.verificationId) await this.device.loadingProvider.during(() => this.sendCode());
   }
 
   protected back = () => this.nav.pop();
 
-  protected async resendVerification(): Promise<void> {
-    const phone = this.phoneNumber;
-    if (!phone) return;
-    await this.busy.run(async () => {
-      try {
-        this.verificationId = await this.settings.sendVerificationNumberForgottenPin(phone);
-        await this.alerts.openHtml({
-          title: 'Código reenviado',
-          message: 'Hemos reenviado el <strong>código de verificación</strong> a tu correo electrónico.',
-          actions: 'Aceptar',
-        });
-      } catch (failure) {
-        await this.explain(
-          failure,
-          'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',
-          (failure as RequestFailure).status === 406 ? 'Error' : 'Espera un momento',
-        );
-      }
-    });
-  }
+  protected resendVerification = () => this.busy.run(() => this.sendCode());
 
   protected async changePin(): Promise<void> {
     const { verification_number, new_pin } = this.form().value();
@@ -138,6 +119,24 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
       showBackdrop: false,
     }),
   );
+
+  private async sendCode(): Promise<void> {
+    if (!this.phoneNumber) return;
+    try {
+      this.verificationId = await this.settings.sendVerificationNumberForgottenPin(this.phoneNumber);
+      await this.alerts.openHtml({
+        title: 'Código reenviado',
+        message: 'Hemos reenviado el <strong>código de verificación</strong> a tu correo electrónico.',
+        actions: 'Aceptar',
+      });
+    } catch (failure) {
+      await this.explain(
+        failure,
+        'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',
+        (failure as RequestFailure).status === 406 ? 'Error' : 'Espera un momento',
+      );
+    }
+  }
 
   private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
     if (isOffline(failure)) await this.alerts.fromError(failure);

@@ -7,7 +7,7 @@ const digitsOf = (text: string): string => text.replace(/\D/g, '');
 export function eraseDigit(event: Event, before: string): void {
   const field = event.target as HTMLInputElement;
   const caret = field.selectionStart ?? 0;
-  const isErased =
-    (event as InputEvent).inputType !== 'deleteContentBackward' || digitsOf(field.value) !== digitsOf(before);
-  if (!isErased && caret) field.setRangeText('', caret - 1, caret);
+  const isBackspace = (event as InputEvent).inputType === 'deleteContentBackward';
+  if (isBackspace && caret && digitsOf(field.value) === digitsOf(before))
+    field.setRangeText('', caret - 1, caret);
 }
