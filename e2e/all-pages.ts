@@ -18,7 +18,6 @@ const PAGES = [
   'pocket-list',
   'quib',
   'retiro',
-  'security-and-auth',
   'shared-social',
 ];
 

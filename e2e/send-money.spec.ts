@@ -1,25 +1,8 @@
-import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { typeDigits, typePin } from './keypads.ts';
+import { chooseAndres, sendToAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
-
-/** From the home to the PIN, with Andrés as the recipient. */
-async function sendToAndres(page: Page, amount: string, subject = 'Almuerzo'): Promise<void> {
-  await page.locator('app-dashboard').waitFor();
-  await page.evaluate(() => window.device.open('tavlo://enviar'));
-  await chooseAndres(page, amount, subject);
-}
-
-async function chooseAndres(page: Page, amount: string, subject: string): Promise<void> {
-  await page.locator('#ContactItemContact0').click();
-  await typeDigits(page, amount);
-  await page.locator('#PadBtnCheck').click();
-  await page.locator('#SendMoneySubjectInputSubject').fill(subject);
-  await page.locator('#SendMoneySubjectBtnContinue').click();
-  await page.locator('#CostsResumeBtnContinue').click();
-  await page.locator('#PinBtn1').waitFor();
-}
 
 const balances = ({ world }: Sandbox) => world.customers.slice(0, 2).map(({ balance }) => balance);
 const sent = ({ calls }: Sandbox) => calls.filter(({ path }) => path === 'money/send');

@@ -59,4 +59,17 @@ pictures('account', {
     await page.getByRole('button', { name: 'CONTINUAR' }).click();
     await page.getByText('NÚMERO DE CELULAR ACTUALIZADO').waitFor();
   },
+  security: async (page, sandbox) => {
+    await open(page, sandbox, 'security-and-auth');
+    await page.getByRole('switch').click();
+    await page.getByRole('button', { name: 'ACTIVAR' }).click();
+    await page.getByRole('switch', { checked: true }).waitFor();
+  },
+  'new PIN': async (page, sandbox) => {
+    await open(page, sandbox, 'security-and-auth');
+    await page.getByRole('button', { name: 'Cambiar PIN' }).click();
+    await page.getByPlaceholder('PIN actual').fill('12a4');
+    await page.getByRole('button', { name: 'Cambiar', exact: true }).click();
+    await page.getByText('Solo se permiten').waitFor();
+  },
 });

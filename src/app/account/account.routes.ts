@@ -35,8 +35,16 @@ export const ACCOUNT_ROUTES: Routes = [
     loadComponent: () =>
       import('./addresses/create-edit-email.page').then((file) => file.CreateEditEmailPage),
   },
+  {
+    path: 'security-and-auth',
+    loadComponent: () => import('./security/security-and-auth.page').then((file) => file.SecurityAndAuthPage),
+  },
 
   // No page leads here.
+  {
+    path: 'notyfications',
+    loadComponent: () => import('./older/notyfications.page').then((file) => file.NotyficationsPage),
+  },
   {
     path: 'list-direction/confirmation-pin-direction',
     loadComponent: () => import('./older/confirmation-pin.page').then((file) => file.ConfirmationPinPage),

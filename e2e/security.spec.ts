@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { typePin } from './keypads.ts';
+import { sendToAndres } from './send-to-andres.ts';
+import { openSignedIn } from './signed-in.ts';
+import { expect, test } from './test.ts';
+
+const openSecurity = (page: Page, sandbox: Sandbox) =>
+  openSignedIn(page, sandbox, '/dashboard-menu/home/security-and-auth');
+
+async function changePin(page: Page, current: string, next: string, repeated = next): Promise<void> {
+  if (!(await page.getByPlaceholder('PIN actual').isVisible()))
+    await page.getByRole('button', { name: 'Cambiar PIN' }).click();
+  await page.getByPlaceholder('PIN actual').fill(current);
+  await page.getByPlaceholder('PIN nuevo').fill(next);
+  await page.getByPlaceholder('Confirmar PIN').fill(repeated);
+  await page.getByRole('button', { name: 'Cambiar', exact: true }).click();
+}
+
+test('a new PIN keeps the rules, needs the old one, and then pays', async ({ page, sandbox }) => {
+  const [, andres] = sandbox.world.customers;
+  const before = andres.balance;
+  await openSecurity(page, sandbox);
+  await changePin(page, '1234', '4o71');
+  await expect(page.getByText('Solo se permiten números.')).toBeVisible();
+  for (const [current, next, repeated, reason] of [
+    ['1234', '7890', '7890', 'tres dígitos consecutivos en orden'],
+    ['1234', '4071', '4072', 'sea igual a el PIN de confirmación'],
+    ['4321', '4071', '4071', 'El PIN ingresado no es válido'],
+  ]) {
+    await changePin(page, current, next, repeated);
+    await expect(page.locator('ion-alert.error-alert')).toContainText(reason);
+    await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+    await expect(page.locator('ion-alert')).toHaveCount(0);
+  }
+  expect(sandbox.calls.filter(({ path }) => path === 'settings/editPin')).toHaveLength(1);
+  await changePin(page, '1234', '4071');
+  await page.getByRole('button', { name: 'Aceptar' }).click();
+
+  await page.evaluate(() => window.device.back());
+  await sendToAndres(page, '50000');
+  await typePin(page, '4071');
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  expect(andres.balance).toBe(before + 50_000);
+});
+
+test('signing in by finger is switched on, off, and stays as it is when that fails', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  await openSecurity(page, sandbox);
+  const finger = page.getByRole('switch');
+  await expect(finger).not.toBeChecked();
+  await finger.click();
+  await page.getByRole('button', { name: 'ACTIVAR' }).click();
+  await expect(finger).toBeChecked();
+  expect(await page.evaluate(() => localStorage.getItem('device.sign_in_secret'))).toBe(
+    laura.biometrics['browser'],
+  );
+
+  sandbox.next('settings/biometrics', { lost: 'before' });
+  await finger.click();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await expect(finger).toBeChecked();
+  await finger.click();
+  await expect(finger).not.toBeChecked();
+  expect(laura.biometrics['browser']).toBe('');
+});
+
+test('a blocked account lets nobody in', async ({ page, sandbox }) => {
+  await openSecurity(page, sandbox);
+  await page.getByRole('button', { name: 'Bloquear cuenta' }).click();
+  const pin = page.getByPlaceholder('PIN');
+  const block = page.getByRole('button', { name: 'Bloquear', exact: true });
+  await pin.fill('12a4');
+  await block.click();
+  await block.click();
+  await expect(page.getByText('Solo se permiten números')).toHaveCount(1);
+  await pin.fill('1234');
+  await block.click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  expect(sandbox.world.customers[0].lockedUntil).toBeGreaterThan(Date.now());
+});
