@@ -75,6 +75,8 @@ test('an answer that outlives the session shows nothing, and is asked about in t
   await page.clock.fastForward('05:00');
   const end = page.getByRole('heading', { name: 'Tu sesión ha expirado' });
   await expect(end).toBeVisible();
+  // The answer is still to come.
+  expect(await page.locator('ion-loading').count()).toBe(0);
   await (await answered).finished();
   await page.clock.runFor(1000);
   await expect(end).toBeVisible();

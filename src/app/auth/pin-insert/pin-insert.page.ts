@@ -222,7 +222,7 @@ export class PinInsertPage
     if (!isOffered || !this.isShown || this.pin()) return;
     const secret = await this.device.biometricController.getSecretToken().catch(() => undefined);
     if (!secret) return;
-    await this.busy.run(() =>
+    await this.device.loadingProvider.during(() =>
       this.loginWith(secret).catch((failure) => this.alerts.fromError(failure, TROUBLE)),
     );
   }

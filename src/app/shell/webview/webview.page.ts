@@ -10,7 +10,6 @@ import type { Takes } from '@core/navigation/page';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { WEBVIEW } from '@core/navigation/pages/home';
 import { HOME } from '@core/navigation/pages/roots';
-import { Busy } from '@core/overlays/busy';
 import { KeepAlive } from '@core/session/keep-alive';
 import type { ViewDidEnter, ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -32,7 +31,6 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertService);
-  private readonly busy = inject(Busy);
   private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly keepAlive = new KeepAlive(60);
@@ -90,8 +88,8 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
     const type = this.typeOfWebView();
     if (type === 'iframe-handshake') {
       const handshake = () => this.api.thirdpartyProvider.getHandshake({ handshake_type_id: 2 });
-      const answer = await this.busy.run(handshake);
-      return this.showFrame(answer?.redirect_url);
+      const answer = await this.device.loadingProvider.during(handshake);
+      return this.showFrame(answer.redirect_url);
     }
     const address = type ? this.urlToOpen() : this.webViewBanexCoin();
     if (type === 'iframe') return this.showFrame(address);

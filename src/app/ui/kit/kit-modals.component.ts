@@ -54,7 +54,10 @@ export class KitModalsComponent {
         return answer?.pin ?? 'sin PIN';
       },
     },
-    { name: 'Espera', open: () => this.device.loadingProvider.present() },
+    {
+      name: 'Espera',
+      open: () => this.device.loadingProvider.during(() => new Promise((end) => setTimeout(end, 3000))),
+    },
   ];
 
   protected async run({ name, open }: (typeof this.openers)[number]): Promise<void> {

@@ -27,7 +27,7 @@ async function open(getCost: () => Promise<CostQuote>) {
       { provide: CashProvider, useValue: { getCost } },
       { provide: AlertModalController, useValue: cards },
       { provide: AlertService, useValue: alerts },
-      { provide: LoadingProvider, useValue: { present: vi.fn(), dismiss: vi.fn() } },
+      { provide: LoadingProvider, useValue: { during: (work: () => unknown) => work() } },
       { provide: CostResumeController, useValue: { getStrategy: () => TestBed.inject(Strategy) } },
     ],
   });

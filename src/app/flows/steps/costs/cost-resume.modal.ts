@@ -78,9 +78,8 @@ export class CostResumeModal implements OnInit {
     this.strategy.beforLoad?.();
     // The next step, which then comes without a wait.
     void import('../../pin/money-confirmation-pin.page');
-    void this.loading.present();
     try {
-      await this.load().finally(() => void this.loading.dismiss());
+      await this.loading.during(() => this.load());
     } catch (failure) {
       await this.refused(failure);
     }
