@@ -39,3 +39,15 @@ test('the error of loans closes with its label', async ({ page }) => {
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await expect(page.getByText('Error desconocido')).toBeHidden();
 });
+
+test('what nobody catches is reported', async ({ page }) => {
+  await page.getByRole('button').first().waitFor();
+  await page.evaluate(() => {
+    setTimeout(() => {
+      throw new Error('thrown');
+    });
+    void Promise.reject(new Error('rejected'));
+  });
+  const reported = () => page.evaluate(() => window.device.errors.map(({ message }) => message).sort());
+  await expect.poll(reported).toEqual(['rejected', 'thrown']);
+});
