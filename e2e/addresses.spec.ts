@@ -39,7 +39,7 @@ test('an address is added, becomes the main one with the PIN, and is deleted', a
   await page.getByText('Definir está dirección').click();
   await page.locator('#CreateEditDirectionBtnContinue').click();
   await typePin(page, '4321');
-  await page.getByRole('button', { name: 'Volver' }).last().click();
+  await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
   await page.locator('#CreateEditDirectionBtnContinue').click();
   await typePin(page);
   const finca = page.locator('app-item-direction', { hasText: 'Finca de Nubia' });

@@ -10,7 +10,6 @@ const PAGES = [
   'change-account',
   'community-list',
   'goal-list',
-  'limits',
   'maps',
   'mi-historial',
   'money-response-transaction',

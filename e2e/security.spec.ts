@@ -30,7 +30,7 @@ test('a new PIN keeps the rules, needs the old one, and then pays', async ({ pag
   ]) {
     await changePin(page, current, next, repeated);
     await expect(page.locator('ion-alert.error-alert')).toContainText(reason);
-    await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+    await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
     await expect(page.locator('ion-alert')).toHaveCount(0);
   }
   expect(sandbox.calls.filter(({ path }) => path === 'settings/editPin')).toHaveLength(1);

@@ -72,4 +72,26 @@ pictures('account', {
     await page.getByRole('button', { name: 'Cambiar', exact: true }).click();
     await page.getByText('Solo se permiten').waitFor();
   },
+  limits: async (page, sandbox) => {
+    await open(page, sandbox, 'limits');
+    await page.getByRole('button', { name: 'Envíos a usuarios' }).click();
+    await unroll(page);
+  },
+  'limits of an ordinary account': async (page, sandbox) => {
+    sandbox.world.customers[0].ordinary = true;
+    await open(page, sandbox, 'limits');
+    await page.getByText('Depósito ordinario').waitFor();
+  },
+  'limits, explained': async (page, sandbox) => {
+    await open(page, sandbox, 'limits');
+    await page.getByRole('button', { name: 'cuánto puedes gastar' }).click();
+    await page.getByText('4x1000').waitFor();
+  },
+  'limits, refused': async (page, sandbox) => {
+    await open(page, sandbox, 'limits');
+    await page.getByRole('button', { name: 'Envíos a usuarios' }).click();
+    await page.locator('#op-35').fill('20000000');
+    await page.locator('#op-35').press('Enter');
+    await page.getByText('Límite no permitido').waitFor();
+  },
 });

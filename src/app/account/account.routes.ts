@@ -39,6 +39,10 @@ export const ACCOUNT_ROUTES: Routes = [
     path: 'security-and-auth',
     loadComponent: () => import('./security/security-and-auth.page').then((file) => file.SecurityAndAuthPage),
   },
+  {
+    path: 'limits',
+    loadComponent: () => import('./limits/limits.page').then((file) => file.LimitsPage),
+  },
 
   // No page leads here.
   {

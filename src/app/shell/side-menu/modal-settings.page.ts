@@ -1,17 +1,14 @@
-import { Component, computed, inject, signal } from '@angular/core';
-import { IdDocumentType } from '@core/backend/account/account.types';
+import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { formatDate } from '@core/format/dates';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { Pages } from '@core/navigation/pages';
-import { CHANGE_ACCOUNT } from '@core/navigation/pages/account';
 import { QUIB } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { Busy } from '@core/overlays/busy';
-import { AccountQueries } from '@core/query/account.queries';
-import { injectQuery } from '@core/query/query';
+import { injectAccountUpgrade } from '@core/query/account-upgrade';
 import { infoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
 import { within } from '@core/time/within';
@@ -44,18 +41,7 @@ export class ModalSettingsPage {
   private readonly nav = inject(NavController);
   private readonly pages = inject(Pages);
 
-  private readonly accountType = injectQuery(inject(AccountQueries).userTypeAccount);
-  private readonly document = injectQuery(inject(AccountQueries).userDocument);
-  private readonly canUpgrade = this.pages.has(CHANGE_ACCOUNT);
-  protected readonly isAccountDataPending = computed(
-    () => this.canUpgrade && (this.accountType().isPending || this.document().isPending),
-  );
-  protected readonly showChangeAccountButton = computed(
-    () =>
-      this.canUpgrade &&
-      this.accountType().data === 'simplified' &&
-      this.document().data?.document_type === IdDocumentType.CC,
-  );
+  protected readonly upgrade = injectAccountUpgrade();
 
   protected readonly hasQuibPage = this.pages.has(QUIB);
   protected readonly name = signal('');

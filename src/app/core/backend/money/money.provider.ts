@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, statusFlag, withText } from '../client/readers';
+import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type {
   Balance,
   Caps,
@@ -46,11 +46,11 @@ export class MoneyProvider {
     statusFlag(await this.api.PUT('money/limits', { top_type_id, top_value }, TOKEN));
 
   getLimitsByOp = async (): Promise<OperationLimit[]> =>
-    asList(await this.api.GET('money/limits_by_op', TOKEN));
+    asList(await this.api.ask('money/limits_by_op', TOKEN));
   getLimitsByOperation = async (operation: { operation_id: number }) =>
     asList<OperationLimit>(await this.api.POST('money/limits_by_op', operation, TOKEN)).at(0);
   setLimitsByOp = async ({ operations_limits }: { operations_limits: OperationLimitChange[] }) =>
-    statusFlag(await this.api.PUT('money/limits_by_op', { operations_limits }, TOKEN));
+    unlessRefused(await this.api.PUT('money/limits_by_op', { operations_limits }, TOKEN));
 
   request = async (order: MoneyOrder): Promise<{ request_id: string }> =>
     withText(await this.api.POST('money/request', splitRecipients(order), TOKEN), 'request_id');
