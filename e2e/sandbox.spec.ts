@@ -114,6 +114,29 @@ test('a transfer is paid once and agrees on both sides, to the cent', async ({ s
   expect(after.andres.latest).toMatchObject({ ...receipt, sign: '+' });
 });
 
+test('the money of a goal stays within the account until its product is bought', async ({ sandbox }) => {
+  const { laura, seen } = await twoCustomers(sandbox);
+  const before = await seen('laura');
+  const put = (value: number) =>
+    laura('POST pockets/money/depositmoneygoal', { goal_id: '31', pocket_id: null, value });
+  const goal = async (goal_id: number) =>
+    (await laura<{ list: object[] }>('POST pockets/getgoaldetails', { goal_id })).answer.list[0];
+  expect(await put(9_000_000)).toMatchObject({ status: 409 });
+  expect(await put(630_000)).toMatchObject({ status: 200 });
+  expect(await goal(31)).toMatchObject({ balance: 900_000, status: 2, daily_fill: 0 });
+  expect(await seen('laura')).toMatchObject({ total: before.total, free: before.free - 630_000 });
+  expect((await laura('POST pockets/accomplishedgoal', { goal_id: 31 })).status).toBe(200);
+  expect(await seen('laura')).toMatchObject({ total: before.total, free: before.free + 270_000 });
+  expect(await goal(31)).toBeUndefined();
+
+  const id_address = sandbox.world.customers[0]!.addresses[0]!.user_address_id;
+  const buy = (pin: string) => laura('POST pockets/accomplishedgoal', { goal_id: 41, pin, id_address });
+  expect(await buy('0000')).toMatchObject({ status: 401 });
+  expect(await buy('1234')).toMatchObject({ answer: { corresponsal_name: 'Fondo Manos Unidas' } });
+  // The price and the tax of 4 per thousand.
+  expect((await seen('laura')).total).toBeCloseTo(before.total - 321_280, 2);
+});
+
 test('a request waits in the other inbox, and is paid once or taken back', async ({ sandbox }) => {
   const { laura, andres, seen, ids } = await twoCustomers(sandbox);
   const asked = async () => (await andres<{ items: object[] }>('POST home/inboxes', {})).answer.items;

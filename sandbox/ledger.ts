@@ -23,10 +23,14 @@ export function costsOf(operation: number, amount: number): Costs {
 
 const feeOf = (operation: number, amount: number) => add(...Object.values(costsOf(operation, amount)));
 
-/** The costs always leave the available balance, also when a pocket pays the amount. */
+/** Paid with the money of a goal. */
+const FROM_GOALS = [37];
+
+/** The costs always leave the available balance, also when a pocket or a goal pays the amount. */
 export function canPay(me: Customer, purse: Purse, operation: number, amount: number): boolean {
   if (TOP_UPS.includes(operation)) return true;
   const fee = feeOf(operation, amount);
+  if (FROM_GOALS.includes(operation)) return me.balance >= fee;
   return purse === me ? me.balance >= add(amount, fee) : purse.balance >= amount && me.balance >= fee;
 }
 
@@ -48,10 +52,14 @@ type Entry = Omit<Movement, 'id' | 'date' | 'sequence' | 'status' | 'costs'> & P
  * The one way for money to enter or leave an account: balance, history, feed and receipts follow.
  * What leaves also pays its costs. Answers the number of the receipt.
  */
-export function book(world: World, me: Customer, entry: Entry): string {
-  const { amount, sign, operation, vault } = entry;
+export function book(
+  world: World,
+  me: Customer,
+  entry: Entry,
+  purse: Purse = purseOf(me, entry.vault),
+): string {
+  const { amount, sign, operation } = entry;
   if (!(amount > 0)) throw refuse(409, 'INVALID_AMOUNT', 'Hay un problema|El valor no es válido.');
-  const purse = purseOf(me, vault);
   const out = sign === '-';
   if (out) {
     if (!canPay(me, purse, operation, amount))

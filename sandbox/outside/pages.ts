@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { ordinaryRegistrationPage } from '../areas/account/upgrade.ts';
 import { bankPage } from '../areas/bank/bank-page.ts';
 import { identityPage } from '../areas/registration/identity.ts';
+import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
 import { refuse } from '../operations.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { controlPage } from './control.ts';
@@ -12,7 +13,11 @@ const article =
   () =>
     html(title, `<p>${text}</p>`);
 
-const QUIB = readFileSync(new URL('../../artwork/quib-front.svg', import.meta.url), 'utf8');
+/** A picture that the backend keeps. */
+function picture(name: string): Page {
+  const drawing = readFileSync(new URL(`../../artwork/${name}.svg`, import.meta.url), 'utf8');
+  return () => new Response(drawing, { headers: { 'content-type': 'image/svg+xml' } });
+}
 
 /** By their address below "/outside/". */
 const pages: Record<string, Page> = {
@@ -48,7 +53,8 @@ const pages: Record<string, Page> = {
     ]),
 
   /** The customer's piggy, drawn by the backend. */
-  'quib.svg': () => new Response(QUIB, { headers: { 'content-type': 'image/svg+xml' } }),
+  'quib.svg': picture('quib-front'),
+  ...Object.fromEntries(GOAL_CATEGORIES.map((one) => [`metas/${one.picture}.svg`, picture(one.picture)])),
 
   control: controlPage,
 };

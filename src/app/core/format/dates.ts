@@ -34,6 +34,9 @@ export function formatDate(date: DateInput, pattern: string): string {
 /** The value of a date field: what the clock shows, without a zone mark. */
 export const fieldDate = (date?: DateInput): string => inBogota(date).format('YYYY-MM-DDTHH:mm:ss');
 
+/** The value of a date field as the backend gets it, with the zone. */
+export const fieldMoment = (date: string): string => `${fieldDate(date)}-05:00`;
+
 /** Whether the day lies within the bounds, both included, whatever the hour. */
 export function isWithinDays(date: DateInput, min: DateInput, max: DateInput): boolean {
   const [day, first, last] = [date, min, max].map((value) => formatDate(value, 'YYYY-MM-DD'));

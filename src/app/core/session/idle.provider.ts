@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
 import { environment } from '@environment';
 import { ApiProvider } from '../backend/client/api.provider';
+import { backendError } from '../backend/client/failure';
 import { OutsidePage } from '../browser/outside-page';
 import { App } from '../native/app';
 import { setErrorUser } from '../native/error-tracking';
@@ -66,6 +67,13 @@ export class IdleProvider {
 
   expireSession = (isExpired = true): Promise<boolean> =>
     this.endSession(() => this.moves.toDisconnected(isExpired));
+
+  /**
+   * For changes without a PIN on paths whose 401 ends no session by itself: there it can mean nothing else.
+   * Nothing when the session goes on.
+   */
+  expireIfRefused = (failure: unknown): Promise<boolean> | undefined =>
+    backendError(failure).code === 'UNAUTHORIZED' ? this.expireSession() : undefined;
 
   /**
    * Ends the session and leaves for another root; every step runs whatever the others do.

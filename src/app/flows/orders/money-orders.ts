@@ -17,10 +17,12 @@ interface OrderSteps<Answer> {
   send(): Promise<Answer>;
   /** Shows what an accepted order ends in, and resolves once the customer has closed it. */
   show(answer: Answer): Promise<unknown>;
-  /** Tells a refusal in other words than the backend's. */
-  refused?(failure: unknown): Promise<unknown>;
+  /** Tells a refusal in other words than the backend's; nothing leaves it to those. */
+  refused?(failure: unknown): Promise<unknown> | undefined;
   /** What the customer should do when the result is not known. */
   advice?: string;
+  /** Leads to where the customer sees what became of it then; the home when absent. */
+  look?(): Promise<unknown> | undefined;
 }
 
 /** What the customer has read; the failure is a refusal. */
@@ -66,9 +68,10 @@ export class MoneyOrders {
 
   private async carryOut<Answer>(
     order: Order,
-    { send, show, refused, advice = order.terms ? SEND_AGAIN : LOOK_FIRST }: OrderSteps<Answer>,
+    steps: OrderSteps<Answer>,
     isOver: () => boolean,
   ): Promise<OrderEnd | undefined> {
+    const { send, show, refused, advice = order.terms ? SEND_AGAIN : LOOK_FIRST } = steps;
     if (!order.id && !(await this.open.identify(order))) return undefined;
     const outcome = await this.busy.run(() => this.send(order, send));
     // Whoever looks at the phone now may be somebody else.
@@ -88,7 +91,7 @@ export class MoneyOrders {
     }
     await this.alerts.confirm(unknownResult(advice));
     // Where a repeat costs nothing the customer stays, to send it.
-    if (!order.terms && !isOver()) await this.moves.goHome();
+    if (!order.terms && !isOver()) await (steps.look ? steps.look() : this.moves.goHome());
     return undefined;
   }
 

@@ -7,7 +7,7 @@ import { StorageProvider } from '@core/session/storage.provider';
 import { PartnerGate } from './partner-gate';
 
 /** The registration with the crypto partner is not active yet. */
-const INACTIVE = 3;
+export const INACTIVE = 3;
 
 /** Ways to the pockets of the customer, and to the communities that they have joined. */
 @Injectable({ providedIn: 'root' })

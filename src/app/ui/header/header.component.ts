@@ -3,6 +3,8 @@ import { Component, computed, input, output } from '@angular/core';
 const SECOND_BUTTONS: Record<string, { icon: string; label: string } | undefined> = {
   menu: { icon: 'assets/icon/tavlo-ui/menu-vertical.svg', label: 'Más opciones' },
   close: { icon: 'assets/icon/onboarding/close-rounded.svg', label: 'Cerrar' },
+  edit: { icon: 'assets/icon/pencil-edit-button.svg', label: 'Editar' },
+  delete: { icon: 'assets/images/metas/rubbish-bin-delete-button.svg', label: 'Eliminar' },
   help: { icon: 'assets/icon/tavlo-ui/help-circle.svg', label: 'Ayuda' },
 };
 

@@ -1,6 +1,6 @@
-import { Directive, effect, inject, input } from '@angular/core';
+import { Directive, inject, input } from '@angular/core';
 import { isPhoneComplete, typedPhone } from '@core/format/typed-phone';
-import { eraseDigit } from '../field/erase-digit';
+import { writeInGroups } from '../input/in-groups';
 import { TavloInputComponent } from '../input/input.component';
 
 /**
@@ -17,15 +17,8 @@ export class PhoneNumberInputDirective {
   readonly phoneNumberInput = input('CO', { transform: (region?: string) => region || 'CO' });
 
   constructor() {
-    const { tavloChange, value } = this.field;
-    let text = '';
-    const group = (typed: string) => value.set((text = typedPhone(typed, this.phoneNumberInput())));
-    tavloChange.subscribe((event) => {
-      eraseDigit(event, text);
-      group((event.target as HTMLInputElement).value);
-    });
-    // Numbers that the page writes, and another region.
-    effect(() => group(value()));
+    // The region may change.
+    writeInGroups(this.field, (typed) => typedPhone(typed, this.phoneNumberInput()));
   }
 
   /** Refuses text without digits, and more digits than a number has. */

@@ -81,6 +81,16 @@ export interface PocketBalance {
   logo: string;
 }
 
+export const GoalType = {
+  ORDINARY: 1,
+  /** Of a community's marketplace. */
+  PRODUCT: 4,
+  /** A product of which the partner may pay a part. */
+  DEAL: 5,
+} as const;
+
+export const GoalStatus = { REACHED: 2, EXPIRED: 4 } as const;
+
 export interface GoalRecord {
   goal_id: number;
   name_goal: string;
@@ -95,9 +105,9 @@ export interface GoalRecord {
   subcategory: string;
   /** The picture of the category. */
   hash: string;
-  /** 2 accomplished, 4 expired. */
+  /** A `GoalStatus`; anything else is on its way. */
   status: number;
-  /** 1 ordinary; 4 and 5 a product of the marketplace, 5 with a deal. */
+  /** A `GoalType`. */
   type_goal: number;
   /** The percentage that the partner pays. */
   savings_value: number | null;
@@ -151,7 +161,7 @@ export interface GoalSubcategory {
 }
 
 export interface GoalForm {
-  goal_id: number | null;
+  goal_id: number | string | null;
   goal_description: string;
   goal_category_id: number | string;
   goal_value: number;

@@ -1,6 +1,20 @@
+import type { GoalRecord, VaultRecord } from '../../backend/savings/pocket.types';
 import { homePage } from '../page';
 
-export const HISTORY = homePage('mi-historial');
+/** Whose movements are shown: those of a pocket, of a community, of a goal; without anything those of the account. */
+export interface HistoryOf {
+  isCofre?: boolean;
+  cofre?: Pick<VaultRecord, 'vault_id' | 'name_vault' | 'balance'>;
+  /** A pocket of the customer's own, not a community. */
+  isChest?: boolean;
+  isGoal?: boolean;
+  /** A goal that lies in a community. */
+  isGoalVault?: boolean;
+  goal?: Pick<GoalRecord, 'goal_id' | 'name_goal' | 'balance'>;
+  seleccionadoBotonActividad?: boolean;
+}
+
+export const HISTORY = homePage<HistoryOf>('mi-historial');
 /** Requests for money that wait for an answer. */
 export const INBOX = homePage('modal-notifications');
 export const STORE = homePage('bazar');

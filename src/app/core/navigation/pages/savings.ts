@@ -1,13 +1,52 @@
+import type { GoalRecord, VaultId, VaultRecord } from '../../backend/savings/pocket.types';
 import { homePage } from '../page';
 
 export const QUIB = homePage('quib');
 export const INVITE = homePage('shared-social');
+export const POCKETS = homePage('pocket-list');
+/** For who has no pocket yet. */
+export const FIRST_POCKET = homePage<{ back?: 'back' }>('pocket-first');
+
+/** The pocket or community that a goal lies in; others have neither. */
+export interface GoalPlace {
+  community?: VaultRecord;
+  type_vault?: 'community' | 'vault';
+}
+
 export const GOALS = homePage('goal-list');
 /** What a goal is, for who has none, or one of the older kind. */
 export const GOAL = homePage<{ goal_id: number | string; action: 'create' | 'update' }>('goal');
 export const GOAL_DETAIL = homePage<{ goal_id: number | string; action: 'detail'; back?: 'list' }>(
   'goal/goal-detail',
 );
-export const POCKETS = homePage('pocket-list');
-/** For who has no pocket yet. */
-export const FIRST_POCKET = homePage<{ back?: 'back' }>('pocket-first');
+/** The same page, also for goals in pockets and communities. */
+export const VAULT_GOAL_DETAIL = homePage<GoalPlace & { goal_id: number | string; back?: 'list' }>(
+  'goal-detail-community',
+);
+
+/** "expired" gives a goal a new date, "update" makes one of today's out of an older one. */
+export type GoalFormAction = 'create' | 'edit' | 'expired' | 'update';
+interface GoalFormGiven extends GoalPlace {
+  action: GoalFormAction;
+  /** What is changed; of an older goal only the id is known. */
+  goal?: GoalRecord;
+  goal_id?: number | string;
+  back?: 'list';
+}
+export const GOAL_FORM = homePage<GoalFormGiven>('goal-create-edit-community');
+/** The same page, from the introduction. */
+export const FIRST_GOAL_FORM = homePage<GoalFormGiven>('goal/goal-create');
+
+export const VAULT_GOALS = homePage<
+  GoalPlace & {
+    /** The look of a store. */
+    isBazar?: boolean;
+  }
+>('goal-list-community');
+export const GOAL_HISTORY = homePage<{ community?: VaultRecord; isNew: true }>(
+  'goal-list-community/goal-history',
+);
+/** What the customer and the partner pay of a product. */
+export const GOAL_COSTS = homePage<{ community?: VaultRecord; goal: GoalRecord; id_address: VaultId }>(
+  'goal-list-community/goal-costs',
+);
