@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { startSignedIn } from './signed-in.ts';
 
-/** Where the menus lead, as far as it is still to come. */
+/** Where the home and its menus lead, as far as it is still to come. */
 const PAGES = [
   'ach/ach-account-info',
   'ach/ach-cuentas-inscritas',
-  'bazar',
+  'bre-b',
   'change-account',
   'community-list',
   'goal-list',
@@ -25,7 +25,7 @@ export async function startWithAllPages(page: Page, sandbox: Sandbox): Promise<v
   await startSignedIn(page, sandbox, '/kit');
   await page.getByRole('heading').first().waitFor();
   await page.evaluate((paths) => {
-    window.device.addPages(...paths.map((path) => `dashboard-menu/home/${path}`));
+    window.device.addPages('visa', ...paths.map((path) => `dashboard-menu/home/${path}`));
     return window.device.go('/dashboard-menu/home');
   }, PAGES);
 }

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
-import { startSignedIn } from '../signed-in.ts';
+import { startWithAllPages } from '../all-pages.ts';
+import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
 
@@ -24,7 +25,54 @@ const at = (hour: number) => async (page: Page, sandbox: Sandbox) => {
   await page.getByText('este mes').waitFor();
 };
 
+const section = (name: string) => async (page: Page, sandbox: Sandbox) => {
+  setClock(sandbox, 10);
+  await startWithAllPages(page, sandbox);
+  const pill = page.locator(`[id="${name}"]`);
+  await pill.click();
+  await pill.evaluate((element) => element.scrollIntoView({ block: 'start', behavior: 'instant' }));
+};
+
+/** Laura as she was on her first day. */
+function newcomer({ world }: Sandbox): void {
+  Object.assign(world.customers[0], { movements: [], cards: [], vaults: [], goals: [] });
+}
+
 pictures('home', {
+  breb: section('Bre-B'),
+  cards: section('Tarjetas'),
+  store: section('Tienda'),
+  goals: section('Metas'),
+  pockets: section('Cofres'),
+  communities: section('Comunidades'),
+  'store, known': async (page, sandbox) => {
+    await page.addInitScript(() =>
+      localStorage.setItem('CapacitorStorage.BAZAR_SEEN', '{"573001234567":true}'),
+    );
+    await section('Tienda')(page, sandbox);
+  },
+  'store page': (page, sandbox) => openSignedIn(page, sandbox, '/dashboard-menu/home/bazar'),
+  'store page, consent': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/bazar');
+    await page.getByRole('button', { name: 'Banexcoin' }).click();
+    await page.getByRole('checkbox').check();
+  },
+  newcomer: async (page, sandbox) => {
+    newcomer(sandbox);
+    await startWithAllPages(page, sandbox);
+    await page.locator('[id="Tarjetas"]').click();
+    await page.getByText('BIENVENIDO A TU FEED').scrollIntoViewIfNeeded();
+  },
+  'newcomer, goals': async (page, sandbox) => {
+    newcomer(sandbox);
+    await section('Metas')(page, sandbox);
+  },
+  'newcomer, feed explained': async (page, sandbox) => {
+    newcomer(sandbox);
+    await startSignedIn(page, sandbox);
+    await page.getByText('BIENVENIDO A TU FEED').click();
+    await page.getByRole('heading', { name: 'CONOCE TU FEED' }).waitFor();
+  },
   day: at(10),
   'night, total shown': async (page, sandbox) => {
     await at(21)(page, sandbox);

@@ -30,6 +30,7 @@ export const deployment = {
     terms: '/outside/terminos',
     web: '/outside/sitio',
   },
+  cryptoPartner: { nit: '900.000.000-0', policy: '/outside/politica-de-datos' },
   /** Tells a phone its public address: `{ ip }`. */
   publicIp: '/outside/ip',
   supportEmail: 'soporte@tavlo.example',

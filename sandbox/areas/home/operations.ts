@@ -21,24 +21,37 @@ const savingOf = ({ movements }: Customer, { now }: World) =>
 /** Notes of other customers arrive as they were written: it is the application that has to clean them. */
 const note = (subject?: string) => (subject ? `<br><span class="subject">“${subject}”</span>` : '');
 
-const entry = (title: string, verb: string, amount: number, subject?: string) => ({
+/** "hoy a las 08:20", "ayer a las 19:05", "el 12/3 a las 07:42" */
+function moment(date: number, { now }: World): string {
+  const inBogota = (time: number) => new Date(time - 5 * 3_600_000);
+  const [day, time] = inBogota(date).toISOString().split('T');
+  const dayOf = (daysAgo: number) =>
+    inBogota(now() - daysAgo * DAY)
+      .toISOString()
+      .split('T')[0];
+  const [, month, number] = day!.split('-').map(Number);
+  const name = day === dayOf(0) ? 'hoy' : day === dayOf(1) ? 'ayer' : `el ${number}/${month}`;
+  return ` ${name} a las ${time!.slice(0, 5)}`;
+}
+
+const entry = (title: string, verb: string, amount: number, when = '', subject?: string) => ({
   title: `<span class="title">${title}</span>`,
   description: {
-    message: `<span class="description">${verb} <span class="number">${pesos(amount)}</span>${note(subject)}</span>`,
+    message: `<span class="description">${verb} <span class="number">${pesos(amount)}</span>${when}${note(subject)}</span>`,
   },
 });
 
 /** By operation; other movements were sent and received. */
 const VERBS: Record<number, string> = { 1: 'retiraste', 3: 'depositaste', 19: 'pagaste', 40: 'depositaste' };
 
-function movementEntry(me: Customer, movement: Movement) {
+function movementEntry(me: Customer, movement: Movement, world: World) {
   const { id, date, operation, sign, party, amount, subject } = movement;
   const verb = VERBS[operation] ?? (sign === '+' ? 'te envió' : 'recibió');
   const receipt = receiptOf(me, movement);
   return {
     id,
     date,
-    ...entry(party, verb, amount, subject),
+    ...entry(party, verb, amount, moment(date, world), subject),
     drawable: receipt.drawable,
     transactionInfo: receipt,
   };
@@ -55,13 +68,19 @@ const missionEntry = (me: Customer, world: World) => ({
   values: { points: { gained: 1500 } },
 });
 
-function requestEntry(me: Customer, request: MoneyRequest, { customers }: World) {
+function requestEntry(me: Customer, request: MoneyRequest, world: World) {
   const mine = request.from === me.id;
-  const other = customers.find(({ id }) => id === (mine ? request.to : request.from))!;
+  const other = world.customers.find(({ id }) => id === (mine ? request.to : request.from))!;
   return {
     id: request.id,
     date: request.date,
-    ...entry(nameOf(other), mine ? 'le pediste' : 'te pide', request.amount, request.subject),
+    ...entry(
+      nameOf(other),
+      mine ? 'le pediste' : 'te pide',
+      request.amount,
+      moment(request.date, world),
+      request.subject,
+    ),
     drawable: { image: { url: '/assets/images/comunidades/solicitar.png' } },
     dataContactOrigin: { name: nameOf(other), phoneNumber: other.phone.slice(2), requestId: request.id },
     ...(mine && { actions: { buttons: { buttonCancel: { text: 'Eliminar', role: 'delete' } } } }),
@@ -90,7 +109,7 @@ export const homeOperations = join(
       );
       const moved = me.movements.filter(({ status }) => status === 2 || status === 8);
       const entries = [
-        ...moved.map((movement) => movementEntry(me, movement)),
+        ...moved.map((movement) => movementEntry(me, movement, world)),
         // A new customer's feed is empty.
         ...(moved.length ? [missionEntry(me, world)] : []),
         ...requests.map((request) => requestEntry(me, request, world)),

@@ -16,8 +16,14 @@ export const storeOperations: Operations = signedIn({
     landing(1, 1, 'Seguros', 'Protege lo que más quieres.'),
     landing(2, 2, 'Recargas', 'Recarga cualquier celular.'),
     landing(3, 2, 'Suscripciones', 'Música, series y juegos.', { is_available: false }),
-    landing(4, 3, 'Banexcoin', 'Compra y vende criptoactivos.', { global_vars: 'BANEXCOIN' }),
+    landing(4, 3, 'Banexcoin', 'Compra y vende criptoactivos.', {
+      url: 'tavlo://crypto',
+      global_vars: 'BANEXCOIN',
+    }),
   ],
+
+  /** The customer lets the crypto partner know their data. */
+  'POST agreements/acceptAgreement': () => ({ url: '/outside/aliado' }),
 
   'POST thirdparty/request_handshake': (me, { body }: Call<{ handshake_type_id?: number }>) => ({
     redirect_url:

@@ -32,6 +32,9 @@ export class Openers {
     await this.moves.open(CARD, cardHome(own, tab));
   }
 
+  /** For who has no card to use. */
+  offerCard = (): Promise<boolean> => this.moves.open(CARD, { tab: 'digital' });
+
   openRemittances = async (): Promise<void> => {
     const isRegistered = await this.busy.run(() => this.api.remittancesServices.isRegister());
     if (isRegistered === undefined) return;

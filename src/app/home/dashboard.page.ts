@@ -1,5 +1,6 @@
 import { afterRenderEffect, Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IdDocumentType } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
@@ -23,6 +24,7 @@ import bell from '@phosphor-icons/core/regular/bell.svg' with { loader: 'text' }
 import gear from '@phosphor-icons/core/regular/gear.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { delay } from 'rxjs';
+import { HomeFeedComponent } from './feed/home-feed.component';
 import { DashboardHeroComponent } from './hero/dashboard-hero.component';
 import { HOME_SECTIONS } from './sections/home-section';
 import { HomeSectionsComponent } from './sections/home-sections.component';
@@ -38,6 +40,9 @@ const SHOWN = [
   QueryKeys.HomeMissions,
   QueryKeys.HomeMonthlySaving,
   QueryKeys.HomeQuibImage,
+  QueryKeys.HomeCards,
+  QueryKeys.HomeGoals,
+  QueryKeys.HomeVaults,
 ];
 
 /** The signed-in home, from which everything else is reached. */
@@ -45,6 +50,7 @@ const SHOWN = [
   selector: 'app-dashboard',
   imports: [
     DashboardHeroComponent,
+    HomeFeedComponent,
     HomeSectionsComponent,
     IconComponent,
     IonContent,
@@ -62,7 +68,8 @@ export class DashboardPage implements ViewWillEnter {
 
   private readonly userInfoQuery = injectQuery(inject(AccountQueries).userInfo);
   private readonly profile = computed(() => this.userInfoQuery().data);
-  private readonly backgroundQuery = injectQuery(inject(HomeQueries).background);
+  private readonly home = inject(HomeQueries);
+  private readonly backgroundQuery = injectQuery(this.home.background);
   protected readonly picture = computed(() => {
     const address = this.backgroundQuery().data?.background_imagen;
     return address && `url(${JSON.stringify(address)})`;
@@ -72,7 +79,15 @@ export class DashboardPage implements ViewWillEnter {
   protected readonly isNotifications = signal(false);
   /** The bell rings for a page. */
   protected readonly hasInbox = inject(Pages).has(INBOX);
-  protected readonly sections = HOME_SECTIONS;
+  private readonly existing = inject(Pages).existing(HOME_SECTIONS);
+  /** Absent until it is known who the customer is. */
+  protected readonly sections = computed(() => {
+    const profile = this.profile();
+    const isMinor = profile?.document_type === IdDocumentType.TI;
+    return profile && this.existing.filter(({ isForAdults }) => !isForAdults || !isMinor);
+  });
+  /** Of the piggy, also for pages that show it before they can ask. */
+  protected readonly level = signal(Number(localStorage.getItem('userLvl')) || undefined);
   protected readonly icons = { bell, gear };
 
   constructor() {
@@ -99,6 +114,11 @@ export class DashboardPage implements ViewWillEnter {
   ionViewWillEnter(): void {
     // What could not be learnt before is asked for again.
     void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+    // The sections are there before their pills are tapped.
+    const { cards, goals, vaults } = this.home;
+    void this.queries.prefetchQuery(cards());
+    void this.queries.prefetchQuery(goals());
+    void this.queries.prefetchQuery(vaults());
     for (const load of [this.saveUserVersion(), this.getUserInfo(), this.getNotifications()])
       void load.catch(() => undefined);
   }
@@ -133,9 +153,9 @@ export class DashboardPage implements ViewWillEnter {
     await this.api.appsProvider.saveUserVersionApp({ ip, description, device_type_id: deviceTypeId() });
   }
 
-  /** The piggy's level, for pages that show it before they can ask. */
   private async getUserInfo(): Promise<void> {
     const { level } = await this.api.quibProvider.getUserInfo();
+    this.level.set(level);
     localStorage.setItem('userLvl', String(level));
   }
 

@@ -1,17 +1,25 @@
 import { inject, Injectable } from '@angular/core';
 import { HomeProvider } from '../backend/account/home.provider';
 import type { HomeBackground, HomeMission, MonthlySaving } from '../backend/account/home.types';
+import type { CardRecord } from '../backend/card/card.types';
+import { VisaProvider } from '../backend/card/visa.provider';
+import { type BazarLanding, BazarProvider } from '../backend/partners/bazar.provider';
+import { PocketProvider } from '../backend/savings/pocket.provider';
+import type { GoalListItem, VaultRecord } from '../backend/savings/pocket.types';
 import { QuibProvider } from '../backend/savings/quib.provider';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
 
 const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
 
-/** What the top of the home page shows. */
+/** What the home page shows. */
 @Injectable({ providedIn: 'root' })
 export class HomeQueries {
   private readonly home = inject(HomeProvider);
   private readonly quib = inject(QuibProvider);
+  private readonly bazar = inject(BazarProvider);
+  private readonly pockets = inject(PocketProvider);
+  private readonly visa = inject(VisaProvider);
 
   background = (): QueryDefinition<HomeBackground> => ({
     queryKey: [QueryKeys.HomeBackground],
@@ -34,5 +42,24 @@ export class HomeQueries {
   quibImage = (): QueryDefinition<string> => ({
     queryKey: [QueryKeys.HomeQuibImage],
     queryFn: () => this.quib.getUserQuibPng(),
+  });
+  cards = (): QueryDefinition<CardRecord[]> => ({
+    queryKey: [QueryKeys.HomeCards],
+    queryFn: () => this.visa.listCards(),
+  });
+  /** Those outside vaults. */
+  goals = (): QueryDefinition<GoalListItem[]> => ({
+    queryKey: [QueryKeys.HomeGoals],
+    queryFn: () => this.pockets.getListGoalPerCommunity({ pocket_id: null }),
+  });
+  /** What the partner store offers. */
+  landings = (): QueryDefinition<BazarLanding[]> => ({
+    queryKey: [QueryKeys.HomeStore],
+    queryFn: this.bazar.getLandings,
+  });
+  /** Pockets and communities. */
+  vaults = (): QueryDefinition<VaultRecord[]> => ({
+    queryKey: [QueryKeys.HomeVaults],
+    queryFn: () => this.pockets.getListCommunityActive(),
   });
 }

@@ -43,6 +43,19 @@ it('drops the answer of an older load', async () => {
   expect(list.items()).toEqual(['new']);
 });
 
+it('neither repeats nor misses what has moved to another page', async () => {
+  const world = [5, 4, 3, 2, 1].map((id) => ({ id }));
+  const list = new PagedList(async (page) => ({ items: world.slice((page - 1) * 2, page * 2) }));
+  const shown = () => list.items()?.map(({ id }) => id);
+  await list.more();
+  world.unshift({ id: 6 });
+  await list.more();
+  expect(shown()).toEqual([5, 4, 3]);
+  list.remove(world.splice(2, 1)[0]);
+  while (!list.isComplete()) await list.more();
+  expect(shown()).toEqual([5, 3, 2, 1]);
+});
+
 it('shows a list at hand page by page, and another one from its start', () => {
   const all = signal(['a', 'b', 'c']);
   const list = inPages(all, 2);

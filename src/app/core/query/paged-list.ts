@@ -28,6 +28,14 @@ export interface ListPage<Item> {
   total?: number;
 }
 
+const idOf = (item: unknown): unknown => (item as { id?: unknown } | null)?.id ?? item;
+
+/** What is not there yet: entries move on to the next page when newer ones arrive before them. */
+function newTo<Item>(shown: Item[], items: Item[]): Item[] {
+  const known = new Set(shown.map(idOf));
+  return items.filter((item) => !known.has(idOf(item)));
+}
+
 /** A list whose pages come from the backend, the first with the number 1. */
 export class PagedList<Item> implements GrowingList<Item> {
   readonly items = signal<Item[] | undefined>(undefined);
@@ -50,6 +58,12 @@ export class PagedList<Item> implements GrowingList<Item> {
     return this.isComplete() ? Promise.resolve() : (this.loading ?? this.load());
   }
 
+  /** For what the backend no longer has. The last page is asked for again: an entry has moved up to it. */
+  remove(item: Item): void {
+    this.items.update((items) => items?.filter((one) => one !== item));
+    this.page--;
+  }
+
   private load(): Promise<void> {
     const page = this.page + 1;
     this.failure.set(undefined);
@@ -59,7 +73,8 @@ export class PagedList<Item> implements GrowingList<Item> {
         if (this.loading !== current) return;
         this.loading = undefined;
         this.page = page;
-        const all = page === 1 ? items : [...(this.items() ?? []), ...items];
+        const shown = page === 1 ? [] : (this.items() ?? []);
+        const all = [...shown, ...newTo(shown, items)];
         this.isComplete.set(!items.length || all.length >= total);
         this.items.set(all);
       },

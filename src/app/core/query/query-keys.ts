@@ -19,6 +19,10 @@ export const QueryKeys = {
   HomeMissions: 'home-missions',
   HomeMonthlySaving: 'home-monthly-saving',
   HomeQuibImage: 'home-quib-image',
+  HomeCards: 'home-cards',
+  HomeGoals: 'home-goals',
+  HomeVaults: 'home-vaults',
+  HomeStore: 'home-store',
   Countries: 'countries',
 } as const;
 
@@ -39,4 +43,7 @@ export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
     QueryKeys.HomeFeed,
     QueryKeys.HomeMissions,
     QueryKeys.HomeMonthlySaving,
+    QueryKeys.HomeCards,
+    QueryKeys.HomeGoals,
+    QueryKeys.HomeVaults,
   );

@@ -1,7 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { AnalyticsProvider } from '@core/device/analytics.provider';
-import { EngagementService } from '@core/device/engagement.service';
-import { SocialEventsProvider } from '@core/device/social-events.provider';
+import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Openers } from '../openers';
@@ -13,9 +11,7 @@ export class MenuActions {
   private readonly openers = inject(Openers);
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
-  private readonly analytics = inject(AnalyticsProvider);
-  private readonly engagement = inject(EngagementService);
-  private readonly social = inject(SocialEventsProvider);
+  private readonly tracker = inject(Tracker);
 
   async open({ events, open, page, given, isRoot }: MenuTarget): Promise<void> {
     this.track(events);
@@ -28,13 +24,9 @@ export class MenuActions {
     }
   }
 
-  /** Nobody waits for it. */
-  track({ analytics, transaction, engagement, social, screen }: MenuEvents): void {
-    if (analytics) void this.analytics.logEvent(analytics);
+  track({ transaction, ...events }: MenuEvents): void {
     if (transaction)
-      this.engagement.recordEventWithNameAndProps('Select transactions', { Type: transaction });
-    if (engagement) this.engagement.recordEventWithNameAndProps(engagement);
-    if (social) void this.social.logEvent(social);
-    if (screen) void this.analytics.trackScreen(screen);
+      this.tracker.track({ engagement: 'Select transactions', properties: { Type: transaction } });
+    this.tracker.track(events);
   }
 }

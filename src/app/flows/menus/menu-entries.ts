@@ -1,3 +1,4 @@
+import type { TapEvents } from '@core/device/tracker';
 import { type Page, to } from '@core/navigation/page';
 import { BANK_ACCOUNTS, RECEIVING_DATA } from '@core/navigation/pages/bank';
 import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
@@ -7,14 +8,9 @@ import { GOALS, POCKETS, QUIB } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import type { Openers } from '../openers';
 
-/** What a tap is called where taps are counted. */
-export interface MenuEvents {
-  analytics?: string;
+export interface MenuEvents extends TapEvents {
   /** The `Type` of the event "Select transactions". */
   transaction?: string;
-  engagement?: string;
-  social?: string;
-  screen?: string;
 }
 
 export interface MenuTarget {

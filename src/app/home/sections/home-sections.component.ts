@@ -1,6 +1,6 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, inject, input, linkedSignal } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { Tracker } from '@core/device/tracker';
 import type { HomeSection } from './home-section';
 
 /** The pills of the home and the section of the chosen one. */
@@ -8,32 +8,52 @@ import type { HomeSection } from './home-section';
   selector: 'app-home-sections',
   imports: [NgComponentOutlet],
   template: `
-    <nav class="strip gap-2 empty:hidden" aria-label="Secciones">
-      @for (section of sections(); track section.name) {
-        @let isChosen = section === chosen();
-        <button
-          class="flex h-11 items-center gap-2 rounded-full px-4 text-label"
-          [class]="isChosen ? 'bg-brand text-on-brand' : 'bg-surface text-ink shadow-card'"
-          [attr.aria-current]="isChosen"
-          [id]="section.name"
-          (click)="selectOption(section)"
-        >
-          <img alt="" class="size-5" [class]="isChosen ? 'brightness-0 invert' : ''" [src]="section.url" />
-          {{ section.name }}
-        </button>
-      }
-    </nav>
-    <ng-container *ngComponentOutlet="chosen()?.component ?? null" />
+    @if (sections(); as sections) {
+      <nav class="strip gap-2 empty:hidden" aria-label="Secciones">
+        @for (section of sections; track section.name) {
+          @let isChosen = section === chosen();
+          <button
+            #pill
+            class="flex h-11 items-center gap-2 rounded-full px-4 text-label"
+            [class]="isChosen ? 'bg-brand text-on-brand' : 'bg-surface text-ink shadow-card'"
+            [attr.aria-current]="isChosen"
+            [id]="section.name"
+            (click)="selectOption(section); pill.scrollIntoView(centred)"
+          >
+            <img
+              class="h-5"
+              [alt]="section.noLabel ? section.name : ''"
+              [class]="isChosen ? 'brightness-0 invert' : ''"
+              [src]="section.url"
+            />
+            @if (!section.noLabel) {
+              {{ section.name }}
+            }
+          </button>
+        }
+      </nav>
+    } @else {
+      <div class="strip gap-2" role="status" aria-label="Cargando">
+        @for (place of [1, 2, 3, 4, 5]; track place) {
+          <i class="h-11 w-28 bone rounded-full"></i>
+        }
+      </div>
+      <i class="mt-4 block h-32 bone rounded-card"></i>
+    }
+    <div class="mt-4 empty:hidden"><ng-container *ngComponentOutlet="chosen()?.component ?? null" /></div>
   `,
+  host: { class: 'block' },
 })
 export class HomeSectionsComponent {
-  private readonly device = inject(FacadeDevice);
+  private readonly tracker = inject(Tracker);
 
-  readonly sections = input.required<readonly HomeSection[]>();
-  protected readonly chosen = linkedSignal(() => this.sections().at(0));
+  /** Absent until it is known which ones the customer has. */
+  readonly sections = input.required<readonly HomeSection[] | undefined>();
+  protected readonly chosen = linkedSignal(() => this.sections()?.at(0));
+  protected readonly centred = { inline: 'center', block: 'nearest', behavior: 'smooth' } as const;
 
   selectOption(section: HomeSection): void {
     this.chosen.set(section);
-    void this.device.analytics.logEvent(section.event);
+    this.tracker.track(section.events ?? {});
   }
 }

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { HOME } from '@core/navigation/pages/roots';
 import { HomeSectionsComponent } from './home-sections.component';
 
 @Component({ selector: 'app-goals', template: 'mis metas' })
@@ -9,10 +10,11 @@ class GoalsComponent {}
 class PocketsComponent {}
 
 it('shows the first section until another pill is chosen', async () => {
+  Element.prototype.scrollIntoView ??= () => undefined;
   const page = TestBed.createComponent(HomeSectionsComponent);
   page.componentRef.setInput('sections', [
-    { name: 'Metas', url: '', component: GoalsComponent, event: 'Select_Goal' },
-    { name: 'Cofres', url: '', component: PocketsComponent, event: 'Select_Coffers' },
+    { name: 'Metas', url: '', component: GoalsComponent, page: HOME },
+    { name: 'Cofres', url: '', component: PocketsComponent, page: HOME },
   ]);
   await page.whenStable();
   const element = page.nativeElement as HTMLElement;

@@ -43,7 +43,11 @@ export const DEEP_LINK_ROUTES: DeepLinkRoute[] = [
   { path: 'tienda', withAuth: true, page: STORE },
   { path: 'enviar', withAuth: true, strategy: recipients, queryParams: { action: 'send' } },
   { path: 'solicitar', withAuth: true, strategy: recipients, queryParams: { action: 'new-request' } },
-  { path: 'banexcoin', withAuth: true, page: STORE },
+  {
+    path: 'banexcoin',
+    withAuth: true,
+    strategy: () => import('./banexcoin.strategy').then((file) => file.BanexcoinDeepLinkStrategy),
+  },
   {
     path: 'pse',
     withAuth: true,

@@ -23,6 +23,6 @@ export class CardVisaComponent {
   protected readonly width = computed(() => {
     const isAlone = this.onlyOne() || this.cardInfo().type === 'normal-booth';
     if (!this.lastItem()) return 'w-[min(21.25rem,85vw)]';
-    return isAlone ? 'w-[90vw]' : 'me-3 w-[min(21.25rem,85vw)]';
+    return isAlone ? 'w-full' : 'me-3 w-[min(21.25rem,85vw)]';
   });
 }

@@ -1,8 +1,20 @@
+export const CardStatus = {
+  ACTIVE: 1,
+  CANCELLED: 2,
+  /** A physical card on its way, or waiting to be activated. */
+  REQUESTED: 6,
+  LOCKED: 7,
+  /** Being created: a digital card, and a physical one. */
+  DIGITAL_COMING: 9,
+  PHYSICAL_COMING: 10,
+} as const;
+
 /** A debit card. Pages hand it on whole. */
 export interface CardRecord {
   card_id: string | number;
   /** 1 digital, 2 physical. */
   card_type_id: number;
+  /** One of `CardStatus`. */
   card_status_id: number;
   /** Where a physical card is delivered. */
   address?: string;

@@ -1,0 +1,63 @@
+import { lauraMovements } from '../sandbox/movements.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+test('the feed is scrolled to its first day, past a failure, and neither repeats nor misses an entry', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  const [movement] = lauraMovements();
+  const made = (day: number) => ({
+    ...movement,
+    id: `${day}`,
+    date: movement.date - day * 86_400_000,
+    party: `Tienda ${day}`,
+  });
+  laura.movements = Array.from({ length: 60 }, (_, day) => made(day + 1));
+  await startSignedIn(page, sandbox);
+  await expect(page.getByText('Tienda 1', { exact: true })).toBeVisible();
+  laura.movements.unshift(made(0));
+  sandbox.next('home/feed', { answer: refuse(500, 'ERROR', 'Hubo un error') });
+
+  const last = page.getByText('Tienda 60', { exact: true });
+  const retry = page.getByRole('button', { name: 'Volver a intentar' });
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    if (await retry.isVisible()) await retry.click();
+    await page.mouse.wheel(0, 3000);
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  const titles = await page.locator('app-feed-v2 .title').allTextContents();
+  const days = Array.from({ length: 60 }, (_, day) => `Tienda ${day + 1}`);
+  expect(titles.filter((title) => title.startsWith('Tienda'))).toEqual(days);
+
+  await page.getByRole('button', { name: 'Ver el comprobante' }).last().click();
+  await expect(page.getByText('Cuadernos').last()).toBeVisible();
+});
+
+test('a request is taken back from the feed, and a refusal is not told as success', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura, andres] = sandbox.world.customers;
+  const request = { id: 'r1', inboxId: 1, date: Date.now(), from: laura.id, to: andres.id } as const;
+  sandbox.world.requests.push({ ...request, amount: 35_000, subject: 'Pizza', state: 'open' });
+  await startSignedIn(page, sandbox);
+  const entry = page.locator('app-feed-v2').filter({ hasText: 'Pizza' });
+  const remove = async () => {
+    await entry.getByRole('button', { name: 'Eliminar' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Eliminar' }).click();
+  };
+  sandbox.next('money/cancelrequest', { answer: Response.json({ status: false }) });
+  await remove();
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await expect(entry).toBeVisible();
+
+  // Carried out, though nobody heard of it: the feed tells.
+  sandbox.next('money/cancelrequest', { lost: 'after' });
+  await remove();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(entry).toHaveCount(0);
+  await expect(page.getByText('Librería del Parque')).toBeVisible();
+});

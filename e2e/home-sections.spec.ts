@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { startWithAllPages } from './all-pages.ts';
+import { typePin } from './keypads.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const pill = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const partner = (page: Page) =>
+  page.frameLocator('iframe').getByRole('heading', { name: 'Página del aliado' });
+
+const SECTIONS = [
+  ['Tarjetas', 'debitcards/list', 'tus tarjetas', 'Número de tarjeta'],
+  ['Metas', 'pockets/getgoalsactivedsaved', 'tus metas', 'Bicicleta'],
+  ['Cofres', 'pockets/v1/getvaultstouser', 'tus cofres', 'Vacaciones'],
+  ['Tienda', 'home/bazar/getLandings', undefined, 'Seguros'],
+] as const;
+
+test('a section that cannot be loaded says so, and takes nothing else with it', async ({ page, sandbox }) => {
+  const down = new Set<string>(['home/feed', ...SECTIONS.map(([, path]) => path)]);
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) =>
+    down.has(new URL(request.url).pathname.replace('/api/', ''))
+      ? refuse(500, 'ERROR', 'Hubo un error')
+      : fetch(request);
+  await page.addInitScript(() =>
+    localStorage.setItem('CapacitorStorage.BAZAR_SEEN', '{"573001234567":true}'),
+  );
+  await startWithAllPages(page, sandbox);
+  await expect(page.getByRole('group', { name: 'Saldos' })).toContainText('$1.250.000,50');
+  await expect(page.getByText('No pudimos cargar más.')).toBeVisible();
+
+  for (const [name, path, what, content] of SECTIONS) {
+    down.add(path);
+    await pill(page, name).click();
+    if (what) await expect(page.getByText(`No pudimos cargar ${what}.`)).toBeVisible();
+    else await expect(page.getByRole('button', { name: 'IR A LA TIENDA' })).toBeVisible();
+    await expect(page.locator('app-home-sections').getByText(content)).toHaveCount(0);
+    down.delete(path);
+    if (what) await page.getByRole('alert').filter({ hasText: what }).getByRole('button').click();
+    else
+      await pill(page, 'Metas')
+        .click()
+        .then(() => pill(page, name).click());
+    await expect(page.locator('app-home-sections').getByText(content)).toBeVisible();
+  }
+  await expect(page.getByText('Librería del Parque')).toHaveCount(0);
+  down.clear();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(page.getByText('Librería del Parque')).toBeVisible();
+});
+
+test('the card shows its data for the PIN, until the customer comes back, and a locked one is unlocked', async ({
+  page,
+  sandbox,
+}) => {
+  await startWithAllPages(page, sandbox);
+  await pill(page, 'Tarjetas').click();
+  await pill(page, 'Ver').click();
+  await typePin(page.locator('app-pinkeyboard'));
+  await expect(page.getByText('4000 1234 5678 9010')).toBeVisible();
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
+  await page.getByRole('heading', { name: 'Permisos que te pedimos' }).waitFor();
+  sandbox.world.customers[0].cards[0].card_status_id = 7;
+  await page.evaluate(() => window.device.back());
+  await expect(page.getByText('4000 1234 5678 9010')).toHaveCount(0);
+
+  sandbox.next('debitcards/cancel_lock', { lost: 'before' });
+  await pill(page, 'DESBLOQUEAR').click();
+  await typePin(page.locator('app-pinkeyboard'));
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await pill(page, 'DESBLOQUEAR').click();
+  await typePin(page.locator('app-pinkeyboard'));
+  await expect(pill(page, 'Ver')).toBeVisible();
+});
+
+test('a community that waits for the crypto partner leads to its page and back', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  laura.vaults.push({ id: 22, type: 6, status: 3, name: 'Criptos', balance: 0, logo: '' });
+  await startWithAllPages(page, sandbox);
+  await pill(page, 'Comunidades').click();
+  await page.getByRole('button', { name: 'Criptos' }).click();
+  await page.getByRole('button', { name: 'IR A BANEXCOIN' }).click();
+  await expect(partner(page)).toBeVisible();
+  expect(sandbox.calls.find(({ path }) => path === 'thirdparty/request_handshake')?.body).toMatchObject({
+    ip: '190.24.10.20',
+    pocket_id: 22,
+  });
+  await page.getByRole('button', { name: 'Cerrar' }).last().click();
+  await expect(page).toHaveURL('/dashboard-menu/home');
+});
+
+test('the store introduces itself once, opens partners, and the crypto partner only with consent', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await pill(page, 'Tienda').click();
+  await pill(page, 'Conoce más').click();
+  await expect(page.getByRole('button', { name: 'Suscripciones' })).toBeDisabled();
+  await page.getByRole('button', { name: 'Recargas' }).last().click();
+  await expect(partner(page)).toBeVisible();
+  await pill(page, 'Cerrar').click();
+  await expect(partner(page)).toHaveCount(0);
+
+  const consent = page.locator('app-banexcoin-onboarding');
+  const open = () => page.getByRole('button', { name: 'Banexcoin' }).click();
+  await open();
+  await expect(pill(page, 'CONTINUAR')).toBeDisabled();
+  await page.evaluate(() => window.device.back());
+  await expect(consent).toHaveCount(0);
+  sandbox.next('agreements/acceptAgreement', { answer: Response.json({}) });
+  await open();
+  await consent.getByRole('checkbox').check();
+  await pill(page, 'CONTINUAR').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  expect(await page.evaluate(() => window.device.pages)).toEqual([]);
+  await open();
+  await consent.getByRole('checkbox').check();
+  await pill(page, 'CONTINUAR').click();
+  await expect(partner(page)).toBeVisible();
+  await pill(page, 'Cerrar').click();
+
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await expect(page.getByRole('button', { name: 'IR A LA TIENDA' })).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://banexcoin'));
+  await expect(consent).toBeVisible();
+});

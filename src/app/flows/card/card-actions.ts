@@ -1,0 +1,61 @@
+import { inject, Injectable } from '@angular/core';
+import { type CardRecord, CardStatus } from '@core/backend/card/card.types';
+import { VisaProvider } from '@core/backend/card/visa.provider';
+import { UtilsProvider } from '@core/device/utils.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Changes } from '@core/messages/changes';
+import { Busy } from '@core/overlays/busy';
+import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
+
+/** What can be read on a card, as screens show it. */
+export interface CardData {
+  number: string;
+  expeditionDate: string;
+  cvv: string;
+}
+
+export const HIDDEN_CARD: CardData = { number: '**** **** **** ****', expeditionDate: '****', cvv: '***' };
+
+/** What the customer can do with a card wherever it is shown. Each asks for the PIN first. */
+@Injectable({ providedIn: 'root' })
+export class CardActions {
+  private readonly visa = inject(VisaProvider);
+  private readonly utils = inject(UtilsProvider);
+  private readonly keyboard = inject(PinKeyboard);
+  private readonly busy = inject(Busy);
+  private readonly changes = inject(Changes);
+  private readonly alerts = inject(AlertModalController);
+
+  /** Nothing when the customer has changed their mind, or has read why not. */
+  async reveal({ card_id }: CardRecord): Promise<CardData | undefined> {
+    const pin_validation = await this.keyboard.askAccountPin();
+    if (!pin_validation) return undefined;
+    try {
+      const info = await this.busy.run(() => this.visa.getInfoCard({ card_id, pin_validation }));
+      if (!info) return undefined;
+      const { card_number, expedition_date, cvv } = this.utils.formatDataCard(info);
+      return { number: card_number, expeditionDate: expedition_date, cvv };
+    } catch (failure) {
+      await this.alerts.fromError(failure, {
+        title: 'Se ha presentado un inconveniente',
+        message: 'No se ha completado la operación. Intenta más tarde.',
+      });
+      return undefined;
+    }
+  }
+
+  /** Whether the card is active again. */
+  async unlock({ card_id }: CardRecord): Promise<boolean> {
+    const pin_validation = await this.keyboard.askAccountPin();
+    if (!pin_validation) return false;
+    const change = {
+      card_id,
+      card_lock_reason_id: 1,
+      card_status_id: CardStatus.ACTIVE,
+      others_coment: null,
+      pin_validation,
+    };
+    const advice = 'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.';
+    return !!(await this.changes.make(() => this.visa.cancelLock(change), { advice }));
+  }
+}

@@ -1,0 +1,98 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
+import { Changes } from '@core/messages/changes';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { PagedList } from '@core/query/paged-list';
+import { injectQuery } from '@core/query/query';
+import { QueryKeys } from '@core/query/query-keys';
+import { LongListComponent } from '@ui/long-list/long-list.component';
+import { RowDirective } from '@ui/long-list/row.directive';
+import type { FeedItem } from './feed-item';
+import { FeedV2Component } from './feed-v2.component';
+
+/** Up to this level of the piggy an empty feed is explained. */
+const NEWCOMER = 3;
+
+/** What has happened in the customer's account, down to its first day. */
+@Component({
+  selector: 'app-home-feed',
+  imports: [FeedV2Component, LongListComponent, RowDirective],
+  template: `
+    <h2 class="text-h2">Feed</h2>
+    @if (showFeedWelcome()) {
+      <button class="mt-3 row w-full items-start card px-4" (click)="openFeedWelcome()">
+        <img src="assets/images/BienvenidaQuib.svg" alt="" class="size-16 flex-none object-contain" />
+        <span class="min-w-0">
+          <b class="block text-label">BIENVENIDO A TU FEED</b>
+          <span class="block text-note text-ink-soft">
+            Acá encontraras la información más importante para ti: misiones, transacciones, accesorios para tu
+            marrano, solicitudes, nuevos Quibs disponibles, etc
+          </span>
+        </span>
+      </button>
+    } @else {
+      <app-long-list class="mt-3 overflow-hidden card">
+        <app-feed-v2
+          *row="let item of list; let i = index"
+          [class]="i ? '[&>.row]:border-t' : ''"
+          [data]="item"
+          (canceled)="actionRequest(item)"
+        />
+      </app-long-list>
+    }
+  `,
+  host: { class: 'block' },
+})
+export class HomeFeedComponent {
+  private readonly api = inject(FacadeApi);
+  private readonly modals = inject(ModalProvider);
+  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertService);
+  private readonly changes = inject(Changes);
+
+  /** Of the customer's piggy, once it is known. */
+  readonly level = input<number>();
+
+  protected readonly list = new PagedList((page) => this.api.constansProvider.getHome<FeedItem>(page));
+  protected readonly showFeedWelcome = computed(
+    () => (this.level() ?? Infinity) <= NEWCOMER && this.list.items()?.length === 0,
+  );
+
+  constructor() {
+    // Whoever renews the feed by its key starts the list again.
+    injectQuery(() => ({
+      queryKey: [QueryKeys.HomeFeed],
+      queryFn: () => this.list.reload().then(() => null),
+    }));
+  }
+
+  protected readonly openFeedWelcome = oneAtATime(async () => {
+    const { FeedWelcomeComponent: component } = await import('./feed-welcome.modal');
+    await this.modals.present({ component });
+  });
+
+  /** Only a request that the customer made can be taken back. */
+  protected actionRequest(item: FeedItem): void {
+    const role = item.actions?.buttons?.buttonCancel?.role;
+    const requestId = item.dataContactOrigin?.requestId;
+    if (requestId && (role === 'delete' || role === 'cancel')) void this.deleteRequest(item, requestId);
+  }
+
+  private readonly deleteRequest = oneAtATime(async (item: FeedItem, requestId: string) => {
+    const { actionName } = await this.cards.confirm({
+      title: 'Eliminar solicitud',
+      message:
+        'Estas a punto de ##eliminar## esta solicitud, también quedará eliminada en la cuenta del ##destinatario##.',
+      actions: [{ title: 'Cancelar' }, { title: 'Eliminar', type: 'error' }],
+    });
+    if (actionName !== 'Eliminar') return;
+    const advice = 'Mira en tu feed si la solicitud sigue ahí antes de intentarlo de nuevo.';
+    const end = await this.changes.make(() => this.api.moneyProvider.deleteRequest(requestId), { advice });
+    if (end?.answer) this.list.remove(item);
+    else if (end) await this.alerts.presentAlertGeneralError();
+    else await this.list.reload();
+  });
+}

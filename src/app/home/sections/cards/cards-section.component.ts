@@ -1,0 +1,90 @@
+import { Component, computed, inject, linkedSignal } from '@angular/core';
+import type { CardRecord } from '@core/backend/card/card.types';
+import { pickCards } from '@core/backend/card/own-cards';
+import { Tracker } from '@core/device/tracker';
+import { Moves } from '@core/navigation/moves';
+import { ACTIVATE_CARD, CARD, cardHome, KIOSK_CARD_TERMS } from '@core/navigation/pages/card';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { HomeQueries } from '@core/query/home.queries';
+import { injectQuery } from '@core/query/query';
+import { CardActions, type CardData } from '@flows/card/card-actions';
+import { Openers } from '@flows/openers';
+import { CardVisaComponent } from '@ui/card-tile/card-visa.component';
+import { SectionWaitComponent } from '../section-wait.component';
+import { type CardTile, cardTiles } from './card-tiles';
+
+/** How the customer's debit cards stand, each with its next step. */
+@Component({
+  selector: 'app-cards-section',
+  imports: [CardVisaComponent, SectionWaitComponent],
+  template: `
+    @if (tiles(); as tiles) {
+      <div class="strip -mt-1">
+        @for (tile of tiles; track tile.type) {
+          <app-card-visa
+            class="flex-none"
+            [cardInfo]="tile"
+            [lastItem]="$last"
+            [onlyOne]="tiles.length === 1"
+            (theAction)="act(tile)"
+            (theSecondAction)="goVisaPage(tile)"
+          />
+        }
+      </div>
+    } @else {
+      <app-section-wait [query]="query()" text="No pudimos cargar tus tarjetas." />
+    }
+  `,
+})
+export class CardsSectionComponent {
+  private readonly actions = inject(CardActions);
+  private readonly openers = inject(Openers);
+  private readonly moves = inject(Moves);
+  private readonly tracker = inject(Tracker);
+
+  protected readonly query = injectQuery(inject(HomeQueries).cards);
+  /** Every reload hides it again, and so does coming back to the home. */
+  private readonly revealed = linkedSignal<unknown, CardData | undefined>({
+    source: () => this.query().fetchStatus,
+    computation: () => undefined,
+  });
+  protected readonly tiles = computed(() => {
+    const cards = this.query().data;
+    return cards && cardTiles(cards, this.revealed());
+  });
+  private readonly own = computed(() => pickCards(this.query().data ?? []));
+
+  protected readonly act = oneAtATime(async (tile: CardTile): Promise<unknown> => {
+    const { digital, physical } = this.own();
+    // Every tile but the offer is about a card.
+    const card = this.own()[tile.tab]!;
+    switch (tile.wish) {
+      case 'reveal':
+        return this.revealed.set(await this.actions.reveal(card));
+      case 'hide':
+        return this.revealed.set(undefined);
+      case 'unlock':
+        return (await this.actions.unlock(card)) && this.query().refetch();
+      case 'activate':
+        return this.activePhysicCard(card, digital);
+      case 'renew':
+        return physical ? this.moves.toRoot(CARD, cardHome(this.own(), 'digital')) : this.openers.offerCard();
+      case 'offer':
+        return this.openers.offerCard();
+      case 'open':
+        return this.goVisaPage(tile);
+    }
+  });
+
+  protected goVisaPage({ tab }: CardTile): Promise<boolean> {
+    this.tracker.track({ analytics: `Select_${tab}_Card` });
+    this.tracker.track({ engagement: 'Select card', properties: { Type: `Visa_${tab}` } });
+    return this.moves.open(CARD, cardHome(this.own(), tab));
+  }
+
+  /** A card that was handed out at a kiosk has terms of its own. */
+  private activePhysicCard(physicCard: CardRecord, digitalCard: CardRecord | '' = ''): Promise<boolean> {
+    const page = 'pb_description' in physicCard ? KIOSK_CARD_TERMS : ACTIVATE_CARD;
+    return this.moves.toRoot(page, { physicCard, digitalCard });
+  }
+}

@@ -1,0 +1,56 @@
+import { Component, inject } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { GoalExistenceStatus, type GoalListItem } from '@core/backend/savings/pocket.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import { GOAL, GOAL_DETAIL, GOALS } from '@core/navigation/pages/savings';
+import { Busy } from '@core/overlays/busy';
+import { HomeQueries } from '@core/query/home.queries';
+import { injectQuery } from '@core/query/query';
+import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { SectionOfferComponent } from '../section-offer.component';
+import { SectionWaitComponent } from '../section-wait.component';
+import { SeeMoreComponent } from '../see-more.component';
+
+/** What the customer saves for, apart from pockets and communities. */
+@Component({
+  selector: 'app-goals-section',
+  imports: [SectionOfferComponent, SectionWaitComponent, SeeMoreComponent, SeparadorPipe],
+  templateUrl: './goals-section.component.html',
+})
+export class GoalsSectionComponent {
+  private readonly pockets = inject(FacadeApi).pocketProvider;
+  private readonly alerts = inject(AlertModalController);
+  private readonly busy = inject(Busy);
+  private readonly moves = inject(Moves);
+
+  protected readonly query = injectQuery(inject(HomeQueries).goals);
+
+  protected showGoals = () => this.moves.open(GOALS);
+  protected goGoal = ({ goal_id }: GoalListItem) => this.openGoal(goal_id);
+
+  /** In percent. */
+  protected shareOf = ({ goal_saving, goal_totalbalance }: GoalListItem): number =>
+    Math.min(goal_saving / goal_totalbalance, 1) * 100;
+
+  /** There may be a goal of the older kind, or one that has just begun. */
+  protected async validarExisteMeta(): Promise<unknown> {
+    try {
+      const goal = await this.busy.run(() => this.pockets.validateGoalExists());
+      switch (goal?.goal_status) {
+        case GoalExistenceStatus.NEW:
+          return await this.openGoal(goal.goal_id!);
+        case GoalExistenceStatus.OLD:
+          return await this.moves.open(GOAL, { goal_id: goal.goal_id!, action: 'update' });
+        case GoalExistenceStatus.NONE:
+          return await this.moves.open(GOAL, { goal_id: '', action: 'create' });
+        default:
+          return undefined;
+      }
+    } catch (failure) {
+      return this.alerts.fromError(failure);
+    }
+  }
+
+  private openGoal = (goal_id: number) => this.moves.open(GOAL_DETAIL, { goal_id, action: 'detail' });
+}

@@ -1,0 +1,68 @@
+import { Component, computed, inject } from '@angular/core';
+import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import { Moves } from '@core/navigation/moves';
+import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
+import { HomeQueries } from '@core/query/home.queries';
+import { injectQuery } from '@core/query/query';
+import { Vaults } from '@flows/vaults/vaults';
+import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { SectionOfferComponent } from '../section-offer.component';
+import { SectionWaitComponent } from '../section-wait.component';
+import { SeeMoreComponent } from '../see-more.component';
+
+/** The customer's own pockets. */
+@Component({
+  selector: 'app-pockets-section',
+  imports: [SectionOfferComponent, SectionWaitComponent, SeeMoreComponent, SeparadorPipe],
+  template: `
+    @if (chests(); as chests) {
+      @if (chests.length) {
+        <div class="strip -mt-1">
+          @for (chest of chests.slice(0, 2); track chest.vault_id) {
+            <button
+              id="HomeDivChestItem"
+              class="flex min-w-44 flex-1 items-center gap-3 card p-4 text-start"
+              (click)="goChest(chest)"
+            >
+              <img [src]="chest.logo" alt="" class="size-12 flex-none rounded-control object-cover" />
+              <span class="min-w-0">
+                <span id="HomeLabelChestItemName" class="block truncate text-note text-ink-soft">{{
+                  chest.name_vault
+                }}</span>
+                <b id="HomeLabelChestItemBalance" class="text-label money">
+                  \${{ chest.balance ?? 0 | separadorPipe }}
+                </b>
+              </span>
+            </button>
+          }
+          <button see-more id="HomeDivChestItemMore" (click)="showChests()">Ver más</button>
+        </div>
+      } @else {
+        <button
+          section-offer
+          id="HomeDivChestEmpty"
+          picture="assets/images/cofres/cofreentero.png"
+          link="Crea tu primer cofre"
+          (click)="goAboutChests()"
+        >
+          Crea un espacio donde puedes separar tus ahorros para cualquier propósito que se te ocurra.
+        </button>
+      }
+    } @else {
+      <app-section-wait [query]="query()" text="No pudimos cargar tus cofres." />
+    }
+  `,
+})
+export class PocketsSectionComponent {
+  private readonly vaults = inject(Vaults);
+  private readonly moves = inject(Moves);
+
+  protected readonly query = injectQuery(inject(HomeQueries).vaults);
+  protected readonly chests = computed(() =>
+    this.query().data?.filter(({ type_vault }) => type_vault === VaultType.POCKET),
+  );
+
+  protected goChest = (chest: VaultRecord) => this.vaults.open(chest, true);
+  protected showChests = () => this.moves.open(POCKETS);
+  protected goAboutChests = () => this.moves.open(FIRST_POCKET, { back: 'back' });
+}
