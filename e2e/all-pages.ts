@@ -7,7 +7,6 @@ const PAGES = [
   'ach/ach-account-info',
   'ach/ach-cuentas-inscritas',
   'bre-b',
-  'change-account',
   'community-list',
   'goal-list',
   'maps',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
-import { openSignedIn } from '../signed-in.ts';
+import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { pictures, unroll } from './gallery.ts';
 
 const open = (page: Page, sandbox: Sandbox, path: string) =>
@@ -93,5 +93,33 @@ pictures('account', {
     await page.locator('#op-35').fill('20000000');
     await page.locator('#op-35').press('Enter');
     await page.getByText('Límite no permitido').waitFor();
+  },
+  'ordinary account': async (page, sandbox) => {
+    await open(page, sandbox, 'change-account');
+    await page.getByRole('button', { name: 'COMENZAR' }).waitFor();
+  },
+  'ordinary account, whole': async (page, sandbox) => {
+    await open(page, sandbox, 'change-account');
+    await page.getByRole('button', { name: 'COMENZAR' }).waitFor();
+    await unroll(page);
+  },
+  'ordinary account, questions': async (page, sandbox) => {
+    await open(page, sandbox, 'change-account-survey');
+    await page.getByText('No', { exact: true }).first().waitFor();
+    await unroll(page);
+  },
+  'ordinary account, under way': async (page, sandbox) => {
+    await open(page, sandbox, 'pending-ordinary');
+    await page.getByText('¡Ya falta poco!').waitFor();
+  },
+  'e-mail not confirmed': async (page, sandbox) => {
+    sandbox.world.customers[0].emailConfirmed = false;
+    await startSignedIn(page, sandbox);
+    await page.getByText('Aún no has confirmado').waitFor();
+  },
+  'e-mail not confirmed, another one': async (page, sandbox) => {
+    sandbox.world.customers[0].emailConfirmed = false;
+    await startSignedIn(page, sandbox);
+    await page.getByRole('button', { name: 'Cambiar correo' }).click();
   },
 });

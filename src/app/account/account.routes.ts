@@ -43,6 +43,25 @@ export const ACCOUNT_ROUTES: Routes = [
     path: 'limits',
     loadComponent: () => import('./limits/limits.page').then((file) => file.LimitsPage),
   },
+  {
+    path: 'change-account',
+    loadComponent: () => import('./ordinary/change-account.page').then((file) => file.ChangeAccountPage),
+  },
+  {
+    path: 'change-account-survey',
+    loadComponent: () =>
+      import('./ordinary/change-account-survey.page').then((file) => file.ChangeAccountSurveyPage),
+  },
+  ...['pending-ordinary', 'change-account-process'].map((path) => ({
+    path,
+    loadComponent: () =>
+      import('./ordinary/change-account-process.page').then((file) => file.ChangeAccountProcessPage),
+  })),
+  {
+    path: 'confirm-email',
+    loadComponent: () =>
+      import('./email-confirmation/confirm-email.page').then((file) => file.ConfirmEmailPage),
+  },
 
   // No page leads here.
   {

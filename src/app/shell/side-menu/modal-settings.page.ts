@@ -2,16 +2,14 @@ import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { formatDate } from '@core/format/dates';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { Pages } from '@core/navigation/pages';
 import { QUIB } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { Busy } from '@core/overlays/busy';
 import { injectAccountUpgrade } from '@core/query/account-upgrade';
-import { infoFlags } from '@core/session/info-flags';
+import { SignOut } from '@core/session/sign-out';
 import { StorageKeys } from '@core/session/storage.provider';
-import { within } from '@core/time/within';
 import { environment } from '@environment';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -21,9 +19,6 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { QuibImageComponent } from '@ui/quib-image/quib-image.component';
 import { SIDE_MENU, type SideMenuItem } from './side-menu-items';
-
-/** How long a customer who leaves waits for the backend to hear of it. */
-const PATIENCE = 3000;
 
 /** The side menu of a signed-in customer. */
 @Component({
@@ -40,6 +35,8 @@ export class ModalSettingsPage {
   private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
   private readonly pages = inject(Pages);
+
+  private readonly signOut = inject(SignOut);
 
   protected readonly upgrade = injectAccountUpgrade();
 
@@ -89,22 +86,10 @@ export class ModalSettingsPage {
     await this.api.registerProvider.userPendingOrdinaryVertification();
   }
 
-  /** The session ends here whatever the backend says, or does not say. */
-  protected logOut = () =>
-    this.busy.run(async () => {
-      this.device.idleProvider.stop();
-      void this.device.analytics.logEvent('Select_Sign_Off');
-      let query = {};
-      try {
-        await within(PATIENCE, this.api.loginProvider.doLogout(), undefined);
-        const storage = this.device.storageProvider;
-        query = { phone: await storage.get(StorageKeys.Phone), ...(await infoFlags(storage)) };
-      } catch (failure) {
-        captureException(failure, { where: 'ModalSettings.logOut' });
-      }
-      await this.device.idleProvider.endSession(() => this.moves.toPinEntry({ ...query, noBack: true }));
-      await this.device.toastProvider.dismiss();
-    });
+  protected logOut(): void {
+    void this.device.analytics.logEvent('Select_Sign_Off');
+    void this.signOut.leave();
+  }
 
   private async getName(): Promise<void> {
     const phone = await this.device.storageProvider.get(StorageKeys.Phone);

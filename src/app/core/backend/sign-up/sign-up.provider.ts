@@ -6,7 +6,7 @@ import { StorageProvider } from '../../session/storage.provider';
 import { shortener } from '../account/deep-links.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { BareFailure } from '../client/failure';
-import { pick, statusFlag } from '../client/readers';
+import { pick, statusFlag, unlessRefused } from '../client/readers';
 import { openSession } from './open-session';
 import type {
   BarcodeAnswer,
@@ -141,7 +141,8 @@ export class SignUpProvider {
   };
 
   getLastConnection = () => this.api.ask<{ user_last_connection: string }>('signup/getlastconnection', TOKEN);
-  sendConfirmationEmail = async () => statusFlag(await this.api.ask('signup/sendConfirmationEmail', TOKEN));
+  sendConfirmationEmail = async () =>
+    unlessRefused(await this.api.ask('signup/sendConfirmationEmail', TOKEN));
   sendCurrentLocation = async (position: { latitude: number; longitude: number }) =>
     statusFlag(await this.api.POST('signup/savelocation', position, TOKEN));
 

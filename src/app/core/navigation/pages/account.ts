@@ -36,4 +36,5 @@ export const SECURITY = homePage('security-and-auth');
 export const LIMITS = homePage('limits');
 /** The move to an ordinary account, and the wait for it. */
 export const CHANGE_ACCOUNT = homePage('change-account');
+export const CHANGE_ACCOUNT_SURVEY = homePage('change-account-survey');
 export const PENDING_ORDINARY = homePage('pending-ordinary');

@@ -1,0 +1,43 @@
+import { startSignedIn } from './signed-in.ts';
+import { answer, expect, refuse, test } from './test.ts';
+
+test('an e-mail address that is not confirmed holds the customer, who replaces it and signs in anew', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  laura.emailConfirmed = false;
+  await startSignedIn(page, sandbox);
+  await page.locator('app-confirm-email').waitFor();
+  await page.evaluate(() => window.device.back());
+
+  sandbox.next('signup/sendConfirmationEmail', { answer: refuse(409, 'MAIL', 'No pudimos enviarlo') });
+  await page.getByRole('button', { name: 'Reenviar' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Hubo un problema');
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+
+  const change = page.getByRole('button', { name: 'Cambiar correo' });
+  await change.click();
+  await expect(change).toBeDisabled();
+  await page.locator('#ConfirmEmailInputEmail').fill('laura<b>@nuevo.co');
+  await expect(change).toBeDisabled();
+  await page.locator('#ConfirmEmailInputEmail').fill('laura@nuevo.co');
+  sandbox.next('settings/editEmail', { answer: answer({ status: false }) });
+  await change.click();
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+  await change.click();
+  await expect(page.locator('ion-alert')).toContainText('laura@nuevo.co');
+  await page.getByRole('button', { name: 'Ok' }).click();
+  expect(laura.email).toBe('laura@nuevo.co');
+
+  await page.getByRole('button', { name: 'Reenviar' }).click();
+  sandbox.next('logout', { lost: 'before' });
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+  await expect(page.locator('#PinInputPin')).toBeVisible();
+  expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBeNull();
+
+  laura.emailConfirmed = true;
+  await page.locator('#PinInputPin').pressSequentially('1234');
+  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  await expect(page.locator('app-confirm-email')).toHaveCount(0);
+});

@@ -1,0 +1,88 @@
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { email, form, FormField, maxLength, minLength, required } from '@angular/forms/signals';
+import { failureText } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
+import { Changes } from '@core/messages/changes';
+import { App } from '@core/native/app';
+import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { AccountQueries } from '@core/query/account.queries';
+import { injectQuery } from '@core/query/query';
+import { SignOut } from '@core/session/sign-out';
+import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import refresh from '@phosphor-icons/core/bold/arrow-clockwise-bold.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+
+/** Holds a customer until the e-mail address is confirmed; the way on is to sign in anew. */
+@Component({
+  selector: 'app-confirm-email',
+  imports: [FormField, IconComponent, IonContent, TavloInputComponent],
+  templateUrl: './confirm-email.page.html',
+})
+export class ConfirmEmailPage implements ViewDidEnter, ViewWillLeave {
+  private readonly api = inject(FacadeApi);
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
+  private readonly changes = inject(Changes);
+  private readonly signOut = inject(SignOut);
+  private readonly hardwareBack = inject(HardwareBack);
+  private releaseBack?: () => void;
+
+  private readonly user = injectQuery(inject(AccountQueries).userInfo);
+  private readonly known = computed(() => this.user().data?.email ?? '');
+  private readonly entry = linkedSignal(() => ({ email: this.known() }));
+  protected readonly form = form(this.entry, (path) => {
+    required(path.email);
+    email(path.email);
+    minLength(path.email, 5);
+    maxLength(path.email, 30);
+  });
+
+  protected readonly refresh = refresh;
+  /** Another address is being typed. */
+  protected readonly isEdit = signal(false);
+
+  /** No button leads back to the home. */
+  ionViewDidEnter(): void {
+    this.releaseBack = this.hardwareBack.hold(BackPriority.page, () => App.minimizeApp());
+  }
+
+  ionViewWillLeave(): void {
+    this.releaseBack?.();
+  }
+
+  protected async editEmail(): Promise<void> {
+    if (!this.isEdit()) {
+      this.isEdit.set(true);
+      return this.form().reset({ email: '' });
+    }
+    const { email } = this.entry();
+    const changed = await this.changes.make(() => this.api.settingsProvider.editEmail(email), {
+      advice: 'Mira si te llegó un correo a la nueva dirección.',
+      refused: this.setError,
+    });
+    if (!changed) return;
+    this.isEdit.set(false);
+    await this.device.popProvider.show('success:change-email', {}, { email });
+  }
+
+  protected async resendEmail(): Promise<void> {
+    const sent = await this.changes.make(() => this.api.signUpProvider.sendConfirmationEmail(), {
+      advice: 'Mira si te llegó el correo, o pídelo otra vez.',
+      refused: this.setError,
+    });
+    if (!sent) return;
+    const signIn = { text: 'Iniciar sesión', handler: () => void this.goBack() };
+    await this.device.popProvider.show('send:change-email', { buttons: [{ text: 'Atras' }, signIn] });
+  }
+
+  protected goBack = () => this.signOut.leave();
+
+  private setError = (failure: unknown): Promise<void> => {
+    const { title, message } = failureText(failure, 'Hubo un problema');
+    return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
+  };
+}
