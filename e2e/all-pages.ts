@@ -11,11 +11,9 @@ const PAGES = [
   'goal-list',
   'maps',
   'mi-historial',
-  'money-response-transaction',
   'my-money/pse/favorites-pse',
   'pocket-list',
   'quib',
-  'retiro',
   'shared-social',
 ];
 

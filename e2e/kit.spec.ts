@@ -110,7 +110,7 @@ test('the PIN keyboard lets a wrong PIN be corrected, and gives none that could 
     sandbox.next('debitcards/verifytavlopin', answer);
     await ask();
     await typePin(keyboard);
-    await page.getByRole('button', { name: 'Volver', exact: true }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'volver' }).click();
     await expect(page.getByText('PIN de la cuenta: sin PIN')).toBeVisible();
   }
 });

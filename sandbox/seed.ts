@@ -1,3 +1,4 @@
+import { cashWorld } from './areas/cash/state.ts';
 import { registrationWorld } from './areas/registration/state.ts';
 import { savingsWorld } from './areas/savings/state.ts';
 import { signInWorld } from './areas/sign-in/state.ts';
@@ -46,6 +47,7 @@ export const createWorld = (): World => ({
   ],
   codes: [],
   lastNumber: 100_000,
+  ...cashWorld(),
   ...registrationWorld(),
   ...savingsWorld(),
   ...signInWorld(),

@@ -1,3 +1,6 @@
+import { askAtPoint } from '../areas/cash/point-codes.ts';
+import type { PointRequest } from '../areas/cash/state.ts';
+import { payOut } from '../areas/cash/withdrawal-codes.ts';
 import { refuse } from '../operations.ts';
 import type { Mishap, Sandbox } from '../sandbox.ts';
 import { html, plain } from './html.ts';
@@ -17,6 +20,11 @@ const MISHAPS: Record<string, (query: URLSearchParams) => Mishap> = {
 const ACTIONS: Record<string, (query: URLSearchParams, sandbox: Sandbox) => void> = {
   reiniciar: (_query, sandbox) => sandbox.reset(),
   adelantar: (query, sandbox) => sandbox.pass(Number(query.get('minutos'))),
+  'entregar efectivo': (_query, { world }) => world.customers.forEach((me) => payOut(me, world)),
+  'pedir en un punto': (query, { world }) => {
+    const kind = (query.get('para') ?? 'withdrawal') as PointRequest['kind'];
+    askAtPoint(world, { kind, point: 'Tienda Doña Rosa', amount: Number(query.get('valor')) });
+  },
   'próxima respuesta': (query, sandbox) =>
     sandbox.next(query.get('path') ?? '', MISHAPS[query.get('suerte') ?? '']?.(query) ?? {}),
 };
@@ -57,6 +65,17 @@ export function controlPage(query: URLSearchParams, sandbox: Sandbox): Response 
 
     <h2>Clientes</h2>
     ${rows(world.customers.map(({ phone, pin, names, balance, lockedUntil, imei }) => [phone, `PIN ${pin}`, names, balance, lockedUntil > world.now() ? 'bloqueado' : imei]))}
+
+    <h2>Efectivo</h2>
+    <form><button name="accion" value="entregar efectivo" class="soft">Entregar el efectivo de los códigos vivos</button></form>
+    <form>
+      <label>Para<select name="para">
+        <option value="withdrawal">un retiro<option value="merchant">un comercio<option value="payment">un pago
+      </select></label>
+      <label>Valor<input name="valor" type="number" value="50000"></label>
+      <button name="accion" value="pedir en un punto" class="soft">Pedir en un punto</button>
+    </form>
+    ${rows(Object.entries(world.pointRequests).map(([code, { kind, amount, sequence }]) => [code, kind, amount, sequence ? 'pagado' : '']))}
 
     <h2>Códigos enviados</h2>
     ${rows(world.codes.toReversed().map(({ date, phone, purpose, code }) => [time(date), phone, purpose, code]))}

@@ -1,6 +1,7 @@
 import type { Routes } from '@angular/router';
 import { COMMONS_PAGES_ROUTES } from '@flows/steps/steps.routes';
 import { ACCOUNT_ROUTES } from '../account/account.routes';
+import { CASH_ROUTES } from '../cash/cash.routes';
 import { HOME_ROUTES } from '../home/home.routes';
 import { SAVINGS_ROUTES } from '../savings/savings.routes';
 import { TRANSFERS_ROUTES } from '../transfers/transfers.routes';
@@ -8,6 +9,7 @@ import { dashboardTokenGuard } from './dashboard-token.guard';
 
 const PAGES: Routes = [
   ...ACCOUNT_ROUTES,
+  ...CASH_ROUTES,
   ...HOME_ROUTES,
   ...SAVINGS_ROUTES,
   ...TRANSFERS_ROUTES,

@@ -6,7 +6,7 @@ import type { CostStrategy } from './operation-strategy';
 /** Answers yes or no, and leaves for the home; operations that do more extend it. */
 @Injectable({ providedIn: 'root' })
 export class ConfirmCostStrategy implements CostStrategy {
-  private readonly moves = inject(Moves);
+  protected readonly moves = inject(Moves);
 
   onContinue(quote: CostQuote): unknown {
     return !!quote;

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { isFailure, SessionEnded } from '@core/backend/client/failure';
+import { isFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { AlertService } from '@core/messages/alert.service';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
@@ -10,6 +10,12 @@ import { PinScreenComponent } from '../pad/pin-screen.component';
 import { OwnModalDirective } from '../page/own-modal.directive';
 import { SafeHtmlDirective } from '../rich-text/safe-html.directive';
 import type { PinKeyboardOptions, PinKeyboardResult } from './pin-keyboard';
+
+const GENERAL_ERROR = {
+  title: 'Se ha presentado un inconveniente',
+  message: 'No se ha completado la operación. Intenta más tarde.',
+  actions: 'Volver',
+};
 
 /** Takes the PIN of the account, and has it checked where nothing else does. */
 @Component({
@@ -39,7 +45,7 @@ import type { PinKeyboardOptions, PinKeyboardResult } from './pin-keyboard';
 export class PinKeyboardComponent implements OnInit {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   protected readonly overlay = inject(OwnModalDirective);
 
@@ -94,7 +100,7 @@ export class PinKeyboardComponent implements OnInit {
       return alertProvider.alertOptions(popProvider.alert('pin:invalid'));
     }
     await this.close({ status: false });
-    if (!(failure instanceof SessionEnded)) await this.alerts.presentAlertGeneralError();
+    await this.alerts.fromError(failure, GENERAL_ERROR);
   }
 
   private close = async (result: PinKeyboardResult): Promise<void> =>

@@ -9,8 +9,12 @@ export const MAPS = homePage<{
   ALIADO_PERSONA_NATURAL?: boolean;
 }>('maps');
 export const WITHDRAWAL = homePage<{ reference: 'withdrawals' }>('retiro');
+export const WITHDRAWAL_AMOUNT = homePage('retiro/ingreso-retiro');
 export const WITHDRAWAL_CODE = homePage('retiro/codigo-retiro');
+/** Where a withdrawal is paid out. */
+export const CORRESPONDENTS = homePage('retiro/corresponsales');
 /** Where the code of a point is typed. */
-export const POINT_CODE = homePage<{ reference: 'withdrawals' | 'pay' | 'retipago' }>(
-  'money-response-transaction',
-);
+export const POINT_CODE = homePage<{
+  reference: 'withdrawals' | 'pay' | 'retipago';
+  correspondentId?: number;
+}>('money-response-transaction');

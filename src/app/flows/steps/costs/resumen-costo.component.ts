@@ -5,13 +5,13 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { NoteComponent } from '@ui/page/note.component';
 import type { CostResumeItem } from '../operation-strategy';
+import { LacksOfCashComponent } from './lacks-of-cash.component';
 
 /** What an operation costs, and whether the available balance can pay for it. */
 @Component({
   selector: 'app-resumen-costo',
-  imports: [ContentComponent, FooterComponent, IconComponent, MoneyComponent, NoteComponent],
+  imports: [ContentComponent, FooterComponent, IconComponent, MoneyComponent, LacksOfCashComponent],
   templateUrl: './resumen-costo.component.html',
   host: { class: 'contents' },
 })

@@ -1,0 +1,109 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { MoneyProvider } from '@core/backend/money/money.provider';
+import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { num } from '@core/navigation/page-params';
+import type { POINT_CODE } from '@core/navigation/pages/cash';
+import { Busy } from '@core/overlays/busy';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { AccountQueries } from '@core/query/account.queries';
+import { QUERY_CLIENT } from '@core/query/query';
+import { MONEY_PIN } from '@flows/pin/money-pin';
+import { OriginSelectController } from '@flows/steps/step.controllers';
+import type { ViewWillEnter } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { FloatSmallPipe } from '@ui/money/float-small.pipe';
+import { PadComponent } from '@ui/pad/pad.component';
+import { afterKey } from '@ui/pad/typed-digits';
+import { RetipagoOriginStrategy, WithdrawalCodeOriginStrategy } from './point-origin.strategy';
+import { POINT_REQUESTS, type PointReference, type PointRequest } from './point-requests';
+
+/** Finds what a point of sale asks for, by the five digits that it shows. */
+@Component({
+  selector: 'app-money-response-transaction',
+  imports: [FloatSmallPipe, IonContent, PadComponent, TavloHeaderV2Component],
+  templateUrl: './money-response-transaction.page.html',
+})
+export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, ViewWillEnter {
+  private readonly money = inject(MoneyProvider);
+  private readonly codes = inject(OTPRetiroProvider);
+  private readonly alerts = inject(AlertModalController);
+  private readonly origins = inject(OriginSelectController);
+  private readonly loading = inject(LoadingProvider);
+  private readonly busy = inject(Busy);
+  private readonly moves = inject(Moves);
+  private readonly account = inject(AccountQueries);
+  private readonly queries = inject(QUERY_CLIENT);
+
+  readonly reference = input<PointReference>();
+  readonly correspondentId = input(undefined, { transform: num });
+
+  protected readonly kind = computed(() => POINT_REQUESTS[this.reference() ?? 'withdrawals']);
+  protected readonly code = signal('');
+  protected readonly isComplete = computed(() => this.code().length === 5);
+  /** Nothing while it is not known. */
+  protected readonly withdrawalCost = signal<number | undefined>(undefined);
+
+  constructor() {
+    onPageBack(() => this.back());
+  }
+
+  async ionViewWillEnter(): Promise<void> {
+    if (this.reference() !== 'withdrawals') return;
+    const quote = await this.loading.during(() => this.codes.getWithdrawalCost()).catch(() => undefined);
+    this.withdrawalCost.set(quote?.withdrawalCost);
+  }
+
+  protected markX(key: string): void {
+    this.code.update((typed) => afterKey(typed, key, 5));
+  }
+
+  protected async getInformation(): Promise<void> {
+    const request_number = this.code();
+    const user = await this.queries.ensureQueryData(this.account.userId()).catch(() => undefined);
+    try {
+      const found = await this.busy.run(async () => ({
+        request: await this.kind().find(this.money, request_number, user),
+      }));
+      if (!found) return;
+      if (!found.request) return void (await this.tell('El codigo de pago ingresado es incorrecto'));
+      // An empty answer reads as a plain yes.
+      if (typeof found.request !== 'object') throw new Error();
+      const amount = found.request.amount ?? found.request.ammount;
+      await this.goOn({ ...found.request, request_number, amount, ammount: amount });
+    } catch (failure) {
+      this.code.set('');
+      await this.tell('Error al obtener la informacion de pago', failure);
+    }
+  }
+
+  private goOn(data: PointRequest): Promise<boolean> {
+    const reference = this.reference();
+    if (reference === 'pay') return this.moves.open(MONEY_PIN, { reference, data });
+    if (reference === 'retipago')
+      return this.origins.openPage({
+        pageTitle: 'PAGAR',
+        description: 'Selecciona el origen para el pago',
+        amount: Number(data.amount),
+        customProps: { reference, data, amount: data.amount },
+        strategy: RetipagoOriginStrategy,
+      });
+    return this.origins.openPage({
+      pageTitle: 'RETIRAR',
+      description: 'Selecciona el origen del retiro',
+      customProps: { reference, data },
+      strategy: WithdrawalCodeOriginStrategy,
+    });
+  }
+
+  private tell = (message: string, failure: unknown = new Error()) =>
+    this.alerts.fromError(failure, { title: 'Error', message, actions: 'OK' });
+
+  protected back(): void {
+    void this.moves.goHome('back');
+  }
+}

@@ -1,0 +1,49 @@
+import { Component, computed, type ElementRef, input, model, output, viewChild } from '@angular/core';
+import { thousandsPoints } from '@core/format/money';
+import { eraseDigit } from '@ui/field/erase-digit';
+import { rewrite } from '@ui/field/rewrite';
+
+/** Whole pesos, typed as text: the one large number of the page. */
+@Component({
+  selector: 'app-amount-field',
+  template: `
+    <input
+      #field
+      type="text"
+      inputmode="numeric"
+      enterkeyhint="send"
+      autocomplete="off"
+      placeholder="$0"
+      maxlength="12"
+      class="w-full rounded-control bg-transparent text-center text-display money outline-none placeholder:text-ink-faint"
+      [attr.aria-label]="label()"
+      [value]="text()"
+      (input)="type($event)"
+      (keyup.enter)="send.emit()"
+    />
+  `,
+  host: { class: 'block' },
+})
+export class AmountFieldComponent {
+  readonly label = input('');
+  /** Nothing while no digit is typed. */
+  readonly amount = model<number | undefined>();
+  readonly send = output();
+
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+  protected readonly text = computed(() => spell(this.amount()));
+
+  focus = (): void => this.field().nativeElement.focus();
+
+  protected type(event: Event): void {
+    eraseDigit(event, this.text());
+    const field = event.target as HTMLInputElement;
+    const [pesos = ''] = field.value.split(',');
+    const digits = pesos.replace(/\D/g, '');
+    const amount = digits ? Number(digits) : undefined;
+    rewrite(field, spell(amount));
+    this.amount.set(amount);
+  }
+}
+
+const spell = (amount?: number): string => (amount === undefined ? '' : `$${thousandsPoints(amount)}`);

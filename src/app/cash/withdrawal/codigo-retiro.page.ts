@@ -1,0 +1,137 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { isRefusal } from '@core/backend/client/failure';
+import { OTPRetiroProvider, type WithdrawalCode } from '@core/backend/money/otp-retiro.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
+import { Countdown } from '@core/time/countdown';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import refresh from '@phosphor-icons/core/bold/arrow-clockwise-bold.svg' with { loader: 'text' };
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { CodeRingComponent } from './code-ring.component';
+import { WithdrawalSteps } from './withdrawal-steps';
+
+const PROBLEMS = {
+  none: { heading: 'No tienes un código activo', text: 'Pide uno nuevo desde Retirar.' },
+  failed: { heading: '¡Hubo un error!', text: 'No pudimos cargar tu código.' },
+};
+
+/** The live code, for the cashier who hands out the cash. */
+@Component({
+  selector: 'app-codigo-retiro',
+  imports: [
+    CodeRingComponent,
+    ContentComponent,
+    FailureStateComponent,
+    IconComponent,
+    MoneyComponent,
+    TavloHeaderV2Component,
+  ],
+  templateUrl: './codigo-retiro.page.html',
+})
+export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
+  private readonly codes = inject(OTPRetiroProvider);
+  private readonly alerts = inject(AlertService);
+  private readonly cards = inject(AlertModalController);
+  private readonly loading = inject(LoadingProvider);
+  private readonly busy = inject(Busy);
+  private readonly modals = inject(ModalProvider);
+  private readonly steps = inject(WithdrawalSteps);
+  private readonly moves = inject(Moves);
+  private readonly queries = inject(QUERY_CLIENT);
+
+  protected readonly codeOtp = signal<WithdrawalCode | undefined>(undefined);
+  /** Why there is none. */
+  protected readonly problem = signal<keyof typeof PROBLEMS | undefined>(undefined);
+  protected readonly time = new Countdown(() => this.backHome());
+  protected readonly amount = computed(() => this.codeOtp()?.metadata.amount ?? 0);
+  protected readonly problems = PROBLEMS;
+  protected readonly refresh = refresh;
+  private isShown = false;
+
+  constructor() {
+    onPageBack(() => this.backHome());
+  }
+
+  ionViewWillEnter(): void {
+    this.isShown = true;
+    void this.getOTP();
+  }
+
+  ionViewWillLeave(): void {
+    this.isShown = false;
+    this.time.stop();
+  }
+
+  protected async getOTP(): Promise<void> {
+    this.problem.set(undefined);
+    try {
+      const code = (await this.loading.during(() => this.codes.getOTP())) as WithdrawalCode | null;
+      if (!this.isShown) return;
+      this.codeOtp.set(code ?? undefined);
+      if (code) this.time.start(code.seconds);
+      else this.problem.set('none');
+    } catch {
+      if (!this.codeOtp()) this.problem.set('failed');
+    }
+  }
+
+  /** What is shown afterwards is what the backend has: without an answer that may be the old code. */
+  protected async updateCode(): Promise<void> {
+    const { metadata } = this.codeOtp()!;
+    try {
+      await this.busy.run(() => this.codes.updateOTP(metadata));
+    } catch (failure) {
+      if (isRefusal(failure)) {
+        const card = await this.cards.fromError(failure);
+        await card.onDidClose();
+        return this.backHome();
+      }
+    }
+    await this.getOTP();
+  }
+
+  protected showModal(): void {
+    void this.alerts.present({
+      header: '¿Estás seguro de cancelar el retiro?',
+      message: 'Ten en cuenta que el código generado ya no será válido.',
+      buttons: [
+        // Also what a tap outside and the back button mean.
+        { text: 'NO, CONTINUAR', role: 'cancel' },
+        { text: 'SÍ, CANCELAR RETIRO', handler: () => void this.cancelRetiro() },
+      ],
+    });
+  }
+
+  private async cancelRetiro(): Promise<void> {
+    try {
+      await this.busy.run(() => this.codes.cancelRetiro());
+      this.backHome();
+    } catch (failure) {
+      await this.cards.fromError(failure);
+      if (!isRefusal(failure)) await this.getOTP();
+    }
+  }
+
+  protected async efecty(): Promise<void> {
+    const { EfectyHelpModal: component } = await import('./guide/efecty-help.modal');
+    await this.modals.present({ component, componentProps: { codigo: true } });
+  }
+
+  protected backHome(): void {
+    this.steps.clear();
+    // The cash may have been paid out meanwhile.
+    void moneyMoved(this.queries);
+    void this.moves.goHome('back');
+  }
+}

@@ -1,0 +1,52 @@
+import { Component, inject, type OnInit, signal } from '@angular/core';
+import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
+import { Moves } from '@core/navigation/moves';
+import { Pages } from '@core/navigation/pages';
+import { CORRESPONDENTS } from '@core/navigation/pages/cash';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import cash from '@phosphor-icons/core/duotone/hand-coins-duotone.svg' with { loader: 'text' };
+import card from '@phosphor-icons/core/duotone/identification-card-duotone.svg' with { loader: 'text' };
+import storefront from '@phosphor-icons/core/duotone/storefront-duotone.svg' with { loader: 'text' };
+import { FloatSmallPipe } from '@ui/money/float-small.pipe';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { WithdrawalSteps } from '../withdrawal-steps';
+import { EfectyHelpModal } from './efecty-help.modal';
+import { GuideStepComponent } from './guide-step.component';
+import { GuideComponent } from './guide.component';
+
+/** What a customer needs at a correspondent that pays out with a code. */
+@Component({
+  selector: 'app-onboarding',
+  hostDirectives: [OwnModalDirective],
+  imports: [FloatSmallPipe, GuideComponent, GuideStepComponent],
+  templateUrl: './retiro-onboarding.modal.html',
+})
+export class RetiroOnboardingModal implements OnInit {
+  private readonly codes = inject(OTPRetiroProvider);
+  private readonly loading = inject(LoadingProvider);
+  private readonly modals = inject(ModalProvider);
+  private readonly overlay = inject(OwnModalDirective);
+  private readonly steps = inject(WithdrawalSteps);
+  private readonly moves = inject(Moves);
+
+  /** Nothing while it is not known. */
+  protected readonly withdrawalCost = signal<number | undefined>(undefined);
+  protected readonly hasCorrespondents = inject(Pages).has(CORRESPONDENTS);
+  protected readonly icons = { card, storefront, cash };
+
+  async ngOnInit(): Promise<void> {
+    if (!this.steps.correspondent?.third_party_id) return;
+    const quote = await this.loading.during(() => this.codes.getWithdrawalCost()).catch(() => undefined);
+    this.withdrawalCost.set(quote?.withdrawalCost);
+  }
+
+  protected async corresponsales(): Promise<void> {
+    await Promise.all([this.moves.open(CORRESPONDENTS), this.overlay.dismiss()]);
+  }
+
+  protected async efecty(): Promise<void> {
+    await this.modals.present({ component: EfectyHelpModal });
+    await this.overlay.dismiss();
+  }
+}

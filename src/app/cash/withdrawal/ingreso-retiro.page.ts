@@ -1,0 +1,106 @@
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
+import type { PocketBalance } from '@core/backend/savings/pocket.types';
+import { sum } from '@core/format/money';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { LacksOfCashComponent } from '@flows/steps/costs/lacks-of-cash.component';
+import { CostResumeController } from '@flows/steps/step.controllers';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { FloatSmallPipe } from '@ui/money/float-small.pipe';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { AmountFieldComponent } from './amount-field.component';
+import { WithdrawalCostStrategy } from './withdrawal-cost.strategy';
+import { MIN_AMOUNT } from './withdrawal-origin.strategy';
+import { WithdrawalSteps } from './withdrawal-steps';
+
+/** How much cash; the main balance has to pay the fee too. */
+@Component({
+  selector: 'app-ingreso-retiro',
+  imports: [
+    AmountFieldComponent,
+    ContentComponent,
+    FailureStateComponent,
+    FloatSmallPipe,
+    FooterComponent,
+    LacksOfCashComponent,
+    TavloHeaderV2Component,
+  ],
+  templateUrl: './ingreso-retiro.page.html',
+})
+export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
+  private readonly codes = inject(OTPRetiroProvider);
+  private readonly costs = inject(CostResumeController);
+  private readonly steps = inject(WithdrawalSteps);
+  private readonly moves = inject(Moves);
+  private readonly field = viewChild(AmountFieldComponent);
+
+  protected readonly pocket = signal<PocketBalance | undefined>(undefined);
+  protected readonly quote = signal<{ withdrawalCost: number; lacksOfCash: boolean } | undefined>(undefined);
+  protected readonly hasFailed = signal(false);
+  protected readonly amount = signal<number | undefined>(undefined);
+
+  protected readonly minimum = MIN_AMOUNT;
+  /** A pocket pays nothing but the amount. */
+  protected readonly maxWithdrawal = computed(() => {
+    const { balance = 0, pocket_id } = this.pocket() ?? {};
+    return pocket_id ? balance : sum(balance, -(this.quote()?.withdrawalCost ?? 0));
+  });
+  protected readonly isValid = computed(() => {
+    const amount = this.amount() ?? 0;
+    return !!this.quote() && amount >= MIN_AMOUNT && amount <= this.maxWithdrawal();
+  });
+  protected readonly canContinue = computed(() => this.isValid() && !this.quote()?.lacksOfCash);
+
+  constructor() {
+    onPageBack(() => this.back());
+  }
+
+  ionViewWillEnter(): void {
+    this.pocket.set(this.steps.pocket);
+    void this.load();
+  }
+
+  ionViewDidEnter(): void {
+    this.field()?.focus();
+  }
+
+  /** Without an overlay: the customer types meanwhile. */
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      this.quote.set(await this.codes.getWithdrawalCost());
+    } catch {
+      this.hasFailed.set(!this.quote());
+    }
+  }
+
+  protected readonly go = oneAtATime(async () => {
+    if (!this.canContinue()) return;
+    const { pocket_id: pocketId, vault_name } = this.pocket()!;
+    await this.costs.openModal({
+      pageTitle: 'RETIRAR',
+      operationId: 1,
+      amount: this.amount()!,
+      pocketId,
+      operationName: 'retirar',
+      originName: vault_name,
+      vaultName: vault_name,
+      strategy: WithdrawalCostStrategy,
+    });
+  });
+
+  protected back(): void {
+    this.steps.forgetPocket();
+    void this.moves.back();
+  }
+
+  protected close(): void {
+    this.steps.clear();
+    void this.moves.goHome('back');
+  }
+}
