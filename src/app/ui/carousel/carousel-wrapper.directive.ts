@@ -23,7 +23,8 @@ export class CarouselWrapperDirective {
     const { nativeElement } = inject<ElementRef<SwiperContainer>>(ElementRef);
     afterNextRender(async () => {
       const { startCarousel } = await import('./swiper');
-      startCarousel(nativeElement, this.config());
+      // Its page may have gone meanwhile.
+      if (nativeElement.isConnected) startCarousel(nativeElement, this.config());
     });
   }
 
