@@ -12,12 +12,11 @@ test('an adult registers from the carousel to the home page, and signs in with t
   await steps.code();
   await steps.email();
   await steps.identity('Aprobar');
-  await page.getByText('Editar').waitFor();
-  await expect(page.locator('ion-loading')).toHaveCount(0);
   // The phone's back button leads where the arrow does, and not out of the application.
-  for (const before of ['/register/email-form', '/register/document-resume']) {
+  for (const shown of ['Editar', 'Soy mayor de edad']) {
+    await page.getByText(shown).waitFor();
+    await expect(page.locator('ion-loading')).toHaveCount(0);
     await page.evaluate(() => window.device.back());
-    await expect(page).toHaveURL(before);
   }
   await page.getByText('Editar').click();
   await steps.email('mayor', 'vale@correo.co');
