@@ -8,12 +8,6 @@ export const TROUBLE: AlertModalProps = {
   type: 'error',
 };
 
-export const CODE_SENT_AGAIN: AlertModalProps = {
-  title: 'Código Reenviado',
-  message: 'Se ha enviado de nuevo tu código de verificación.',
-  actions: 'volver',
-};
-
 /** What to say when a customer has had too many codes sent; nothing for any other failure. */
 export const codeLimit = (failure: unknown): string | undefined =>
   (failure as Partial<RequestFailure>).status === 406

@@ -19,9 +19,10 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
+import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
 import { LOGIN, type NEW_DEVICE } from '../pages';
-import { CODE_SENT_AGAIN, codeLimit } from '../words';
+import { codeLimit } from '../words';
 
 /** Moves an account to this device, with a code that went to its e-mail address. */
 @Component({

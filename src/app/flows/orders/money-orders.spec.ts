@@ -32,7 +32,7 @@ function setUp() {
   const moves = { goHome: vi.fn(), open: vi.fn() };
   const queries = { invalidateQueries: vi.fn(async () => undefined) };
   const nothing = async () => undefined;
-  const overlay = { present: nothing, dismiss: nothing, clear: nothing };
+  const overlay = { during: (work: () => unknown) => work(), clear: nothing };
   TestBed.configureTestingModule({
     providers: [
       { provide: AlertModalController, useValue: { confirm } },

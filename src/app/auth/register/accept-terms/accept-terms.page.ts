@@ -1,9 +1,8 @@
 import { Component, inject, signal } from '@angular/core';
-import { FacadeApi } from '@core/backend/facade-api';
+import { Contract } from '@core/browser/contract';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
-import { platformName } from '@core/native/platform';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -28,7 +27,7 @@ import { SignUp } from './sign-up';
   templateUrl: './accept-terms.page.html',
 })
 export class RegisterAcceptTermsPage implements ViewWillEnter {
-  private readonly signUpProvider = inject(FacadeApi).signUpProvider;
+  private readonly contract = inject(Contract);
   private readonly device = inject(FacadeDevice);
   private readonly signUp = inject(SignUp);
   private readonly alerts = inject(AlertModalController);
@@ -41,13 +40,7 @@ export class RegisterAcceptTermsPage implements ViewWillEnter {
     void this.device.analytics.trackScreen('RegistroAutorizacion');
   }
 
-  protected openContract = () =>
-    this.busy
-      .run(async () => {
-        const { url } = await this.signUpProvider.getAgreements();
-        await this.device.webviewContoller.open(url, platformName() === 'android' ? '_system' : '_blank');
-      })
-      .catch(() => undefined);
+  protected openContract = () => this.contract.open().catch(() => undefined);
 
   protected finish = () =>
     this.busy.run(async () => {

@@ -18,7 +18,12 @@ async function seen(status: unknown, handshake: unknown = { redirect_url: 'https
   };
   const page = { on: (event: string, listener: () => void) => event === 'exit' && listener() };
   const open = async (url: string) => (await show('open')(url), page);
-  const loading = { present: show('busy'), dismiss: show('done') };
+  const loading = {
+    during: async (work: () => Promise<unknown>) => {
+      shown.push('busy');
+      return work().finally(() => shown.push('done'));
+    },
+  };
   TestBed.configureTestingModule({
     providers: [
       { provide: ApiProvider, useValue: { ask: () => answer(status), POST: () => answer(handshake) } },
@@ -30,7 +35,7 @@ async function seen(status: unknown, handshake: unknown = { redirect_url: 'https
     ],
   });
   await TestBed.inject(RegisterProvider).userPendingOrdinaryVertification();
-  expect([shown.shift(), shown.pop()]).toEqual(['busy undefined', 'done undefined']);
+  expect([shown.shift(), shown.pop()]).toEqual(['busy', 'done']);
   return shown;
 }
 
