@@ -10,7 +10,6 @@ const PAGES = [
   'community-list',
   'goal-list',
   'maps',
-  'mi-historial',
   'my-money/pse/favorites-pse',
   'pocket-list',
   'quib',

@@ -1,5 +1,6 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { typeDigits, typePin } from './keypads.ts';
+import { scrollTo } from './scroll.ts';
 import { chooseAndres, sendToAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
@@ -176,11 +177,7 @@ test.describe('with a long address book', () => {
     const customers = contacts.map(({ phones: [phone] }) => ({ id: phone, phone_number: `57${phone}` }));
     sandbox.next('quib/getAvatarInfo', { answer: answer(customers) });
     await openSignedIn(page, sandbox, '/dashboard-menu/home/my-money/list-contact?action=send');
-    await page.locator('#ContactItemContact0').hover();
-    await expect(async () => {
-      await page.mouse.wheel(0, 5000);
-      await expect(page.getByText('Contacto 1199')).toBeInViewport({ timeout: 100 });
-    }).toPass();
+    await scrollTo(page, 'Contacto 1199');
 
     await page.locator('#ListContactInputSearch').fill('1198');
     await page.locator('#ContactItemContact0').click();

@@ -11,6 +11,16 @@ const STATUS: Record<number, string> = {
   14: 'Reverso fallido',
 };
 
+/** What the history draws beside an operation; by whether money left or entered otherwise. */
+const ICONS: Record<number, string | undefined> = {
+  1: 'retiro',
+  3: 'quib',
+  4: 'transferencia',
+  19: 'compra',
+  40: 'deposito',
+  63: 'transferencia',
+};
+
 /** A movement as histories, receipts and the feed show it. */
 export function receiptOf(me: Customer, movement: Movement) {
   const { id, sequence, operation, sign, amount, title, party, phone, subject, vault, costs, status } =
@@ -20,6 +30,7 @@ export function receiptOf(me: Customer, movement: Movement) {
   const own = { name: nameOf(me), phoneNumber: me.phone.slice(2) };
   const other = { name: party, phoneNumber: phone?.slice(2) };
   const undone = status === 3 || status === 7;
+  const isBank = title.includes('entidad');
   return {
     id,
     numberOperation: sequence,
@@ -33,14 +44,19 @@ export function receiptOf(me: Customer, movement: Movement) {
     description: party,
     descriptionVoucher: party,
     color: status === 8 || status === 1 ? '#FFB71B' : out ? '#e74111' : '#0a7040',
-    drawable: {
-      image: { url: `/assets/images/historial/${out ? 'Salidadinero' : 'Entradadinero'}.svg` },
-    },
+    drawable: { image: { url: `/assets/images/historial/${ICONS[operation] ?? 'enviar'}.svg` } },
     vaultName: me.vaults.find((one) => one.id === vault)?.name ?? 'Saldo disponible',
     direction: out ? 'ORIGEN' : 'DESTINO',
     dataContactOrigin: out ? own : other,
     dataContactDestination: out ? other : own,
-    ...(title.includes('entidad') && { entityTitle: 'Cuenta destino', bankInfo: { title: party } }),
+    [out ? 'destination_phone_number' : 'origin_phone_number']: phone,
+    ...(isBank && {
+      entityTitle: 'Cuenta destino',
+      bankInfo: { title: party, description: '4821' },
+      account_alias: 'Ahorros 4821',
+    }),
+    place_name: isBank || phone ? undefined : party,
+    cardNumber: operation === 19 ? '**** 7310' : undefined,
     subject,
     costs,
     status: {
@@ -51,6 +67,7 @@ export function receiptOf(me: Customer, movement: Movement) {
       paidOutDate: status === 2 ? date : null,
       rejectedDate: undone ? date : null,
       reversedDate: status === 7 ? date : null,
+      rejectReason: undone ? 'La cuenta de destino no existe.' : undefined,
       reversionTitle: status === 7 ? 'Reintegro transferencia otras entidades' : undefined,
       reversionColor: status === 7 ? '#0a7040' : undefined,
       processPendingDate: status === 8 ? date : null,

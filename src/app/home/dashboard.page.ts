@@ -9,13 +9,12 @@ import { Moves } from '@core/navigation/moves';
 import { Pages } from '@core/navigation/pages';
 import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
 import { INBOX } from '@core/navigation/pages/home';
-import { arriveFrom } from '@core/overlays/arrive-from';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
+import { SideMenu } from '@flows/menus/side-menu';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -129,16 +128,7 @@ export class DashboardPage implements ViewWillEnter {
     await target.complete();
   }
 
-  protected readonly presentSideMenu = oneAtATime(async () => {
-    const { ModalSettingsPage: component } = await import('../shell/side-menu/modal-settings.page');
-    const modal = await this.device.modalProvider.present({
-      component,
-      cssClass: 'modal-side-menu',
-      backdropDismiss: false,
-      ...arriveFrom('left'),
-    });
-    await modal.onDidDismiss();
-  });
+  protected readonly presentSideMenu = inject(SideMenu).open;
 
   /** Receipts name the address too. */
   private async getUserIP(): Promise<string | undefined> {

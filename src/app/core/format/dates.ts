@@ -31,6 +31,14 @@ export function formatDate(date: DateInput, pattern: string): string {
   return day.isValid() ? day.format(pattern) : '';
 }
 
+/** The same on the phone's own clock, which may stand elsewhere. */
+export function formatPhoneDate(date: DateInput, pattern: string): string {
+  const moment = inBogota(date ?? '')
+    .add(5, 'hour')
+    .local();
+  return moment.isValid() ? moment.format(pattern) : '';
+}
+
 /** The value of a date field: what the clock shows, without a zone mark. */
 export const fieldDate = (date?: DateInput): string => inBogota(date).format('YYYY-MM-DDTHH:mm:ss');
 

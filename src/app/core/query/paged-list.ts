@@ -1,7 +1,8 @@
 import { computed, linkedSignal, type Signal, signal } from '@angular/core';
 import { SessionEnded } from '../backend/client/failure';
+import { captureException } from '../native/error-tracking';
 
-/** A list that is shown page by page; `app-list-end` asks for the next one before its place is scrolled to. */
+/** A list that is shown page by page; `app-long-list` asks for the next one before its place is scrolled to. */
 export interface GrowingList<Item = unknown> {
   /** Absent until the first page is there. */
   readonly items: Signal<Item[] | undefined>;
@@ -81,7 +82,9 @@ export class PagedList<Item> implements GrowingList<Item> {
       (failure) => {
         if (this.loading !== current) return;
         this.loading = undefined;
-        if (!(failure instanceof SessionEnded)) this.failure.set(failure);
+        if (failure instanceof SessionEnded) return;
+        this.failure.set(failure);
+        captureException(failure, { where: 'PagedList', page });
       },
     );
     return (this.loading = current);

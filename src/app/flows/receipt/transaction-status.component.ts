@@ -10,11 +10,12 @@ import { statusBadge } from './transaction-status';
   template: `
     @if (badge(); as badge) {
       <p
-        class="flex justify-between gap-4 rounded-mark border px-3 py-1.5 text-caption text-ink-soft"
-        [class]="badge.frame"
+        class="flex min-h-7 items-center gap-2 rounded-mark px-2.5 py-1 text-caption font-semibold"
+        [class]="badge.plate"
       >
-        <span>{{ badge.text }}</span>
-        <span class="money">{{ date() }}</span>
+        <i class="size-2 flex-none rounded-full" [class]="badge.dot"></i>
+        <span class="flex-1">{{ badge.text }}</span>
+        <time class="money font-normal">{{ date() }}</time>
       </p>
     }
   `,

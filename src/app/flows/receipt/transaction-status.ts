@@ -12,8 +12,8 @@ type Tone = 'success' | 'warning' | 'danger' | 'neutral';
 export type Direction = 'credit' | 'debit';
 
 interface StatusLook {
-  /** The frame around a row's badge in the history. */
-  frame: Tone;
+  /** The badge of a row in the history. */
+  row: Tone;
   /** The badge of a receipt; neutral without. */
   receipt?: Tone;
   /** In place of the record's own text. */
@@ -24,25 +24,19 @@ interface StatusLook {
 
 /** By `statusId`. */
 const STATUSES: Record<number, StatusLook | undefined> = {
-  1: { frame: 'neutral' },
-  [TransactionStatusId.APPROVED]: { frame: 'neutral', receipt: 'success' },
-  3: { frame: 'danger', isDated: true },
+  1: { row: 'neutral' },
+  [TransactionStatusId.APPROVED]: { row: 'neutral', receipt: 'success' },
+  3: { row: 'danger', isDated: true },
   [TransactionStatusId.REVERSED]: {
-    frame: 'danger',
+    row: 'danger',
     receipt: 'danger',
     text: 'Transacción rechazada',
     isDated: true,
   },
-  [TransactionStatusId.IN_PROCESS]: { frame: 'warning', receipt: 'warning' },
-  14: { frame: 'danger' },
+  [TransactionStatusId.IN_PROCESS]: { row: 'warning', receipt: 'warning' },
+  14: { row: 'danger' },
 };
 
-const FRAMES: Record<Tone, string> = {
-  success: 'border-success',
-  warning: 'border-sun',
-  danger: 'border-danger-mark',
-  neutral: 'border-line-strong',
-};
 const PLATES: Record<Tone, [background: string, icon: string]> = {
   success: ['bg-success-soft', 'text-success'],
   warning: ['bg-warning-soft', 'text-warning'],
@@ -61,7 +55,8 @@ export function statusBadge({ statusId, status, rejectedDate }: TransactionStatu
   const look = STATUSES[statusId ?? 0];
   return (
     look && {
-      frame: FRAMES[look.frame],
+      plate: PLATES[look.row].join(' '),
+      dot: DOTS[look.row],
       text: look.text ?? status ?? '',
       date: look.isDated ? rejectedDate : undefined,
     }

@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, computed, contentChild, effect, type ElementRef, viewChild } from '@angular/core';
+import { FailureStateComponent } from '../page/failure-state.component';
 import { SkeletonComponent } from '../page/skeleton.component';
 import { rowGroups } from './row-groups';
 import { RowDirective } from './row.directive';
@@ -11,11 +12,11 @@ import { RowDirective } from './row.directive';
  */
 @Component({
   selector: 'app-long-list',
-  imports: [NgTemplateOutlet, SkeletonComponent],
+  imports: [FailureStateComponent, NgTemplateOutlet, SkeletonComponent],
   template: `
     @for (group of groups(); track $index) {
       @if (group.heading) {
-        <h2 class="mt-3 text-h2 first:mt-0">{{ group.heading }}</h2>
+        <h2 class="mt-3 text-title first:mt-0">{{ group.heading }}</h2>
       }
       <div class="grid gap-[inherit] far">
         @for (item of group.items; track $index) {
@@ -26,7 +27,9 @@ import { RowDirective } from './row.directive';
       </div>
     }
     <div #end [hidden]="list().isComplete()">
-      @if (list().failure()) {
+      @if (list().failure() && !list().items()) {
+        <app-failure-state text="No pudimos cargar esta lista." (retry)="list().more()" />
+      } @else if (list().failure()) {
         <p class="flex flex-wrap items-center justify-center py-2 text-note text-ink-soft" role="alert">
           No pudimos cargar más.
           <button class="btn btn-quiet" (click)="list().more()">Volver a intentar</button>

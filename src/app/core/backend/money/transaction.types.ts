@@ -59,6 +59,8 @@ export interface TransactionRecord {
   bankInfo?: { title?: string; description?: string };
   entityTitle?: string;
   entityDestination?: string;
+  origin_phone_number?: string;
+  destination_phone_number?: string;
   enterprise_name?: string;
   place_name?: string;
   placeName?: string;
