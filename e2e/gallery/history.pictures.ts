@@ -54,6 +54,7 @@ pictures('history', {
   receipt: receipt('Camila Torres'),
   'receipt, reversed': receipt('Banco Cordillera'),
   'receipt, in process': receipt('Banco Andino'),
+  'receipt, came back': receipt('Reintegro'),
   older: async (page, sandbox) => {
     await openSignedIn(page, sandbox, '/dashboard-menu/home/my-record');
     await page.locator('app-long-list time').first().waitFor();
