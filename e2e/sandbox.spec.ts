@@ -139,7 +139,8 @@ test('the money of a goal stays within the account until its product is bought',
 
 test('a request waits in the other inbox, and is paid once or taken back', async ({ sandbox }) => {
   const { laura, andres, seen, ids } = await twoCustomers(sandbox);
-  const asked = async () => (await andres<{ items: object[] }>('POST home/inboxes', {})).answer.items;
+  const asked = async () =>
+    (await andres<{ items: { inbox_id: number }[] }>('POST home/inboxes', {})).answer.items;
   const ask = { amount: '20000', recipients: [ids.andres], subject: 'Taxi', pocket_id: 11 };
   const { answer: first } = await laura<{ request_id: string }>('POST money/request', ask);
   const { answer: second } = await laura<{ request_id: string }>('POST money/request', ask);
@@ -155,6 +156,8 @@ test('a request waits in the other inbox, and is paid once or taken back', async
   expect((await seen('laura')).total).toBe(total + 20_000);
   expect((await seen('laura')).latest).toMatchObject({ vaultName: 'Vacaciones' });
   expect((await seen('andres')).free).toBe(80_000 - 20_080);
+  const [{ inbox_id }] = await asked();
+  await andres('POST home/inboxes/update', { inbox_id, inbox_status_id: 4 });
   expect(await asked()).toEqual([]);
 });
 

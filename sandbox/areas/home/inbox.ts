@@ -4,7 +4,8 @@ import type { Customer, World } from '../../world.ts';
 
 function inboxOf(me: Customer, { requests, customers }: World) {
   const asked = requests
-    .filter(({ to, state }) => to === me.id && state === 'open')
+    // A paid one stays until the application has noted it.
+    .filter(({ to, state }) => to === me.id && state !== 'cancelled')
     .map((request) => {
       const from = customers.find(({ id }) => id === request.from)!;
       return {

@@ -18,7 +18,7 @@ export interface News {
 }
 
 export const homeState: Start<HomeState> = (who) => ({
-  news: who === 'Laura' ? [newQuib()] : [],
+  news: who === 'Laura' ? [newQuib(), bonus()] : [],
   read: [],
 });
 
@@ -28,4 +28,13 @@ const newQuib = (): News => ({
   date: daysAgo(3),
   title: 'Nuevo Quib',
   message: 'Ya puedes ahorrar monedas en el Quib del Centro Andino.',
+});
+
+const bonus = (): News => ({
+  id: 52,
+  type: 4,
+  date: daysAgo(9),
+  title: 'Primas bien guardadas',
+  message: 'Aprende a separar tu prima en cofres antes de gastarla.',
+  url: '/outside/sitio',
 });

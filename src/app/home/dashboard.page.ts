@@ -8,7 +8,7 @@ import { setErrorUser } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { Pages } from '@core/navigation/pages';
 import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
-import { INBOX } from '@core/navigation/pages/home';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
@@ -76,8 +76,6 @@ export class DashboardPage implements ViewWillEnter {
   protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
 
   protected readonly isNotifications = signal(false);
-  /** The bell rings for a page. */
-  protected readonly hasInbox = inject(Pages).has(INBOX);
   private readonly existing = inject(Pages).existing(HOME_SECTIONS);
   /** Absent until it is known who the customer is. */
   protected readonly sections = computed(() => {
@@ -129,6 +127,13 @@ export class DashboardPage implements ViewWillEnter {
   }
 
   protected readonly presentSideMenu = inject(SideMenu).open;
+
+  protected readonly presentInbox = oneAtATime(async () => {
+    const { ModalNotificationsPage: component } = await import('./inbox/modal-notifications.page');
+    const modal = await this.device.modalProvider.present({ component });
+    await modal.onDidDismiss();
+    this.isNotifications.set(false);
+  });
 
   /** Receipts name the address too. */
   private async getUserIP(): Promise<string | undefined> {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import type { HomeBackground, HomeMission, InboxItem, MonthlySaving } from './home.types';
+import type { HomeBackground, HomeMission, InboxItem, InboxStatusId, MonthlySaving } from './home.types';
 
 /** The home page and the inbox. */
 @Injectable({ providedIn: 'root' })
@@ -14,8 +14,8 @@ export class HomeProvider {
   };
   getMonthlySaving = () => this.api.ask<MonthlySaving>('home/stats/monthlysaving', TOKEN);
 
-  getNotification = () => this.api.POST<{ items?: InboxItem[] }>('home/inboxes', {}, TOKEN);
-  updateNotification = (change: { inbox_id: number; inbox_status_id: number }) =>
+  getNotification = () => this.api.POST<{ items?: InboxItem[] } | null>('home/inboxes', {}, TOKEN);
+  updateNotification = (change: { inbox_id: number; inbox_status_id: InboxStatusId }) =>
     this.api.POST<unknown>('home/inboxes/update', change, TOKEN);
   /** Whether the inbox has news. */
   newNotification = () => this.api.ask<{ are_inboxes: boolean } | null>('home/inboxes/check', TOKEN);

@@ -18,13 +18,18 @@ export interface MonthlySaving {
 
 export const InboxType = { request: 1, info: 2, deepLink: 3, link: 4 } as const;
 
+/** What became of an entry. */
+export const InboxStatus = { rejected: 2, read: 3, paid: 4 } as const;
+export type InboxStatusId = (typeof InboxStatus)[keyof typeof InboxStatus];
+
 export interface InboxItem {
   inbox_id: number;
   inbox_type_id: number;
   date: string;
   metadata: {
     request_id?: string;
-    phone_number?: string;
+    /** With the calling code. */
+    phone_number?: string | number;
     user_name?: string;
     avatar_url?: string;
     title?: string;

@@ -1,5 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { isFailure } from './failure';
+import { holdsRefusal, isFailure } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -13,7 +13,7 @@ export function statusFlag(answer: unknown): boolean {
 
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
 export function unlessRefused(answer: unknown): void {
-  if ((answer as { status?: unknown } | null)?.status === false)
+  if ((answer as { status?: unknown } | null)?.status === false || holdsRefusal(answer))
     throw new HttpErrorResponse({ status: 409, error: answer });
 }
 

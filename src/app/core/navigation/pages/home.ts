@@ -1,3 +1,4 @@
+import type { InboxItem } from '../../backend/account/home.types';
 import type { GoalRecord, VaultRecord } from '../../backend/savings/pocket.types';
 import { homePage } from '../page';
 
@@ -20,6 +21,10 @@ export const HISTORY_HELP = homePage('mi-historial/mi-historial-ayuda');
 export const VAULT_HISTORY = homePage<HistoryOf>('community-list/history');
 /** Requests for money that wait for an answer. */
 export const INBOX = homePage('modal-notifications');
+/** Takes the PIN that pays or rejects one. */
+export const INBOX_PIN = homePage<{
+  special: { notification: InboxItem; flowType: 'accept' | 'cancel' };
+}>('modal-notifications/confirmation-pin-notifications');
 export const STORE = homePage('bazar');
 /** Stands behind an outside page, and leaves when that page ends. */
 export const WEBVIEW = homePage<{

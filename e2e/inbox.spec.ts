@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { typePin } from './keypads.ts';
+import { andresAsks } from './requests.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const inbox = (page: Page) => page.locator('app-modal-notifications');
+const openInbox = (page: Page) => page.getByRole('button', { name: 'Notificaciones' }).click();
+
+test('a request is paid once, also when the inbox never hears of it', async ({ page, sandbox }) => {
+  const [laura, andres] = sandbox.world.customers;
+  const [before, his] = [laura.balance, andres.balance];
+  const request = andresAsks(sandbox, 20_000);
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Notificaciones, hay nuevas' }).click();
+  await expect(inbox(page)).toContainText('Andrés Rojas Peña');
+  await inbox(page).getByRole('button', { name: 'Aprobar' }).click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await expect(
+    page.getByText('Ingresa tu PIN para confirmar la solicitud a Andrés Rojas Peña'),
+  ).toBeVisible();
+  await typePin(page, '4321');
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+
+  sandbox.next('home/inboxes/update', { lost: 'before' });
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
+  expect([laura.balance, andres.balance]).toEqual([before - 20_080, his + 20_000]);
+  await page.evaluate(() => window.device.back());
+  await expect(page).toHaveURL('/dashboard-menu/home');
+
+  await openInbox(page);
+  await expect(inbox(page)).toContainText('No tienes solicitudes pendientes');
+  await expect.poll(() => laura.read).toContain(request.inboxId);
+});
+
+test('a request is rejected with the PIN, and costs nothing', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  const { balance } = laura;
+  const request = andresAsks(sandbox, 20_000);
+  await startSignedIn(page, sandbox);
+  await openInbox(page);
+  await inbox(page).getByRole('button', { name: 'Rechazar' }).click();
+  await typePin(page, '4321');
+  await expect(page.getByText('PIN incorrecto')).toBeVisible();
+  expect(request.state).toBe('open');
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+  await typePin(page);
+  await expect(page).toHaveURL('/dashboard-menu/home');
+  expect(request.state).toBe('cancelled');
+  expect(laura.balance).toBe(balance);
+  await expect
+    .poll(() => sandbox.calls.map(({ body }) => body))
+    .toContainEqual({ inbox_id: request.inboxId, inbox_status_id: 2 });
+});
+
+test('an inbox that did not load is not an empty one, and read news go', async ({ page, sandbox }) => {
+  sandbox.next('home/inboxes', { answer: refuse(500, 'ERROR', 'Hubo un error') });
+  await startSignedIn(page, sandbox);
+  await openInbox(page);
+  await expect(inbox(page)).toContainText('No pudimos cargar tus notificaciones');
+  await expect(inbox(page)).not.toContainText('No tienes');
+  await inbox(page).getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(inbox(page)).toContainText('No tienes solicitudes pendientes');
+
+  await inbox(page).getByRole('button', { name: 'Lo último' }).click();
+  await inbox(page).getByRole('button', { name: 'Ver más' }).click();
+  await expect
+    .poll(() => page.evaluate(() => window.device.opened))
+    .toContainEqual(expect.stringContaining('sitio'));
+  await inbox(page).getByRole('button', { name: 'Cerrar' }).click();
+  await expect(inbox(page)).toContainText('No tienes notificaciones');
+  await expect.poll(() => sandbox.world.customers[0].read).toEqual([52, 51]);
+  await inbox(page).getByRole('button', { name: 'Volver al inicio' }).click();
+  await expect(inbox(page)).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Notificaciones', exact: true })).toBeVisible();
+});

@@ -1,0 +1,40 @@
+import { inject, Injectable } from '@angular/core';
+import { HomeProvider } from '@core/backend/account/home.provider';
+import type { InboxItem, InboxStatusId } from '@core/backend/account/home.types';
+import { asList, unlessRefused } from '@core/backend/client/readers';
+import { StorageProvider } from '@core/session/storage.provider';
+import { StoredRecord } from '@core/session/stored-record';
+
+/** Requests of other customers, and news. */
+@Injectable({ providedIn: 'root' })
+export class Inbox {
+  private readonly home = inject(HomeProvider);
+  /** Entries that are done with, and that the backend does not know of yet. */
+  private readonly unsettled = new StoredRecord<Record<string, InboxStatusId>>(
+    inject(StorageProvider),
+    'settledInbox',
+  );
+
+  /** What still waits for the customer. */
+  async items(): Promise<InboxItem[]> {
+    const answer = await this.home.getNotification();
+    unlessRefused(answer);
+    const unsettled = await this.unsettled.read();
+    return asList<InboxItem>(answer?.items).filter((item) => {
+      const status = unsettled[item.inbox_id];
+      if (status) void this.settle(item, status);
+      return !status;
+    });
+  }
+
+  /**
+   * The entry is done with, whether or not the backend hears of it now: a request that was paid never
+   * stands there to be paid again.
+   */
+  async settle({ inbox_id }: InboxItem, inbox_status_id: InboxStatusId): Promise<void> {
+    const note = async (status?: InboxStatusId) =>
+      this.unsettled.write({ ...(await this.unsettled.read()), [inbox_id]: status });
+    await note(inbox_status_id);
+    if (await this.home.updateNotification({ inbox_id, inbox_status_id })) await note(undefined);
+  }
+}

@@ -1,0 +1,118 @@
+import { Component, computed, inject, type OnInit, signal } from '@angular/core';
+import { type InboxItem, InboxStatus, InboxType } from '@core/backend/account/home.types';
+import { SessionEnded } from '@core/backend/client/failure';
+import { WebviewController } from '@core/browser/webview.controller';
+import { Tracker } from '@core/device/tracker';
+import { formatDate } from '@core/format/dates';
+import { fullPhone } from '@core/format/phone';
+import { Moves } from '@core/navigation/moves';
+import { Pages } from '@core/navigation/pages';
+import { INBOX_PIN } from '@core/navigation/pages/home';
+import { INVITE } from '@core/navigation/pages/savings';
+import { Busy } from '@core/overlays/busy';
+import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
+import { CostResumeController } from '@flows/steps/step.controllers';
+import { IonContent } from '@ionic/angular/ion-content';
+import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { Inbox } from './inbox';
+
+const isRequest = ({ inbox_type_id }: InboxItem) => inbox_type_id === InboxType.request;
+
+/** What other customers ask of this one, and what is new. The home opens it as a modal. */
+@Component({
+  selector: 'app-modal-notifications',
+  hostDirectives: [OwnModalDirective],
+  imports: [
+    EmptyStateComponent,
+    FailureStateComponent,
+    IconComponent,
+    IonContent,
+    SkeletonComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './modal-notifications.page.html',
+})
+export class ModalNotificationsPage implements OnInit {
+  private readonly inbox = inject(Inbox);
+  private readonly busy = inject(Busy);
+  private readonly costs = inject(CostResumeController);
+  private readonly moves = inject(Moves);
+  private readonly overlay = inject(OwnModalDirective);
+  private readonly tracker = inject(Tracker);
+  private readonly webview = inject(WebviewController);
+
+  /** Absent until they are known. */
+  private readonly notifications = signal<InboxItem[] | undefined>(undefined);
+  protected readonly hasFailed = signal(false);
+  protected readonly isSolicitud = signal(true);
+  protected readonly shown = computed(() =>
+    this.notifications()?.filter((item) => isRequest(item) === this.isSolicitud()),
+  );
+
+  protected readonly hasInvitation = inject(Pages).has(INVITE);
+  protected readonly dateOf = ({ date }: InboxItem) => formatDate(date, 'MMM DD, H:mm');
+  protected readonly icons = { close };
+
+  ngOnInit(): void {
+    void this.getNotifications();
+  }
+
+  /** What is known stays when it cannot be renewed. */
+  protected async getNotifications(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      this.notifications.set(await this.inbox.items());
+    } catch (failure) {
+      this.hasFailed.set(!(failure instanceof SessionEnded));
+    }
+  }
+
+  protected async tap(isSolicitud: boolean): Promise<void> {
+    const tab = isSolicitud ? 'Request' : 'The_Last';
+    this.tracker.track({ analytics: `Select_Notifications_${tab}` });
+    this.isSolicitud.set(isSolicitud);
+    await this.busy.run(() => this.getNotifications());
+  }
+
+  protected back = () => this.overlay.dismiss() ?? this.moves.back();
+
+  protected async invitarAmigo(): Promise<void> {
+    await this.overlay.dismiss();
+    await this.moves.open(INVITE);
+  }
+
+  protected async acceptRequest(notification: InboxItem): Promise<void> {
+    const { amount, phone_number, user_name } = notification.metadata;
+    await this.overlay.dismiss();
+    const isAccepted = await this.costs.openModal({
+      pageTitle: 'ENVIAR',
+      operationId: 35,
+      amount: Number(amount),
+      operationName: 'enviar',
+      originName: fullPhone(user_name || String(phone_number)),
+      strategy: ConfirmCostStrategy,
+    });
+    if (isAccepted) await this.moves.open(INBOX_PIN, { special: { notification, flowType: 'accept' } });
+  }
+
+  protected async cancelRequest(notification: InboxItem): Promise<void> {
+    await this.overlay.dismiss();
+    await this.moves.open(INBOX_PIN, { special: { notification, flowType: 'cancel' } });
+  }
+
+  protected notificationAction(item: InboxItem): void {
+    this.notifications.update((items) => items?.filter((one) => one !== item));
+    void this.inbox.settle(item, InboxStatus.read);
+  }
+
+  protected async verMas(item: InboxItem): Promise<void> {
+    await this.webview.open(item.metadata.url!, '_system');
+    this.notificationAction(item);
+  }
+}
