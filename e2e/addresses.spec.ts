@@ -98,3 +98,15 @@ test('the address for a card is confirmed, stored once and handed on', async ({ 
     '/visa/visa-address-list',
   ]);
 });
+
+test('a page of its own takes the PIN for the main address', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  const request = { user_address_id: 'casa', main: true };
+  const given = { special: { flowType: 'delete', request } };
+  await openSignedIn(page, sandbox, address(`${LIST}/confirmation-pin-direction`, given));
+  await typePin(page, '4321');
+  await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
+  await typePin(page);
+  await expect(page.locator('app-item-direction')).toHaveCount(1);
+  expect(laura.addresses.map(({ user_address_id }) => user_address_id)).not.toContain('casa');
+});

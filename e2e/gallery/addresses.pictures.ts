@@ -50,6 +50,16 @@ pictures('addresses', {
     await openSignedIn(page, sandbox, address(`${LIST}/create-edit-direction`, given));
     await page.getByText('¿A dónde llegará').waitFor();
   },
+  'PIN for the main one': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, LIST);
+    await page.getByRole('button', { name: 'Eliminar Casa' }).click();
+    await page.getByRole('button', { name: 'ELIMINAR' }).click();
+    await page.locator('#PinBtn1').waitFor();
+  },
+  'PIN on a page of its own': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${EMAILS}/confirmation-pin-email`);
+    await page.locator('#PinBtn1').waitFor();
+  },
   'e-mails': async (page, sandbox) => {
     await openSignedIn(page, sandbox, EMAILS);
     await page.getByText('laura@correo.co').waitFor();

@@ -12,12 +12,14 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
+import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
 
 /** Takes the new phone number of the account, and has a code sent to it. */
 @Component({
   selector: 'app-account-change-number',
   imports: [ContentComponent, FooterComponent, NoteComponent, PhoneFieldComponent, TavloHeaderComponent],
+  hostDirectives: [UnderKeyboardDirective],
   template: `
     <tavlo-header title="NÚMERO DE CELULAR" (back)="moves.back()" />
     <app-content>

@@ -9,6 +9,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { PROFILE, type VERIFY_NUMBER } from '@core/navigation/pages/account';
 import { Busy } from '@core/overlays/busy';
+import { StorageKeys } from '@core/session/storage.provider';
 import { Countdown } from '@core/time/countdown';
 import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
 import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
@@ -97,6 +98,8 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     this.code.set('');
     if (!changed) return;
     void this.device.analytics.logEvent('Change_Number');
+    // Whoever closes the application now finds the new number at the next start.
+    await this.device.storageProvider.set(StorageKeys.Phone, this.fullNumber());
     await this.numberUpdated.note();
     await this.moves.returnTo(PROFILE);
   }

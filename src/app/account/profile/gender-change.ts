@@ -5,6 +5,7 @@ import type { GenderRecord } from '@core/backend/sign-up/sign-up.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
+import { captureWarning } from '@core/native/error-tracking';
 import { QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 
@@ -15,8 +16,9 @@ export class GenderChange {
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
 
-  ask(genders: GenderRecord[], current: GenderRecord['id']): Promise<void> {
-    return this.device.popProvider.show('gener', {
+  async ask(genders: GenderRecord[], current: GenderRecord['id']): Promise<void> {
+    if (!genders.length) return captureWarning('There are no inputs', { component: 'myAccountPage' });
+    await this.device.popProvider.show('gener', {
       message: ' ',
       inputs: [...genders].reverse().map(({ id, name }) => ({
         type: 'radio',

@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { DocumentTypeRecord, GenderRecord } from '@core/backend/sign-up/sign-up.types';
 import { Contract } from '@core/browser/contract';
@@ -86,6 +87,7 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
       this.genders.set(genders);
       this.documentTypes.set(documentTypes);
     } catch (failure) {
+      if (failure instanceof SessionEnded) return;
       const card = await this.alerts.fromError(failure);
       await card.onDidClose();
       if (!this.user()) await this.moves.back();

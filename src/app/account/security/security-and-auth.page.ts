@@ -1,4 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
+import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -54,6 +55,7 @@ export class SecurityAndAuthPage implements ViewWillEnter {
       const { phone_number } = await this.queries.ensureQueryData(this.account.userInfo());
       await this.setupBiometric(phone_number);
     } catch (failure) {
+      if (failure instanceof SessionEnded) return;
       await (await this.alerts.fromError(failure)).onDidClose();
       await this.moves.back();
     }

@@ -5,11 +5,14 @@ import { KeyboardProvider, KeyboardResize } from '@core/device/keyboard.provider
 @Directive({
   host: {
     // A page that leaves speaks after the one that will enter, and before it has.
-    '(ionViewDidEnter)': 'keyboard.setResizeMode(resize.None)',
-    '(ionViewWillLeave)': 'keyboard.setResizeMode(resize.Native)',
+    '(ionViewDidEnter)': 'cover()',
+    '(ionViewWillLeave)': 'makeRoom()',
   },
 })
 export class UnderKeyboardDirective {
-  protected readonly keyboard = inject(KeyboardProvider);
-  protected readonly resize = KeyboardResize;
+  private readonly keyboard = inject(KeyboardProvider);
+
+  cover = (): void => void this.keyboard.setResizeMode(KeyboardResize.None);
+  /** Also for what is typed in above the page. */
+  makeRoom = (): void => void this.keyboard.setResizeMode(KeyboardResize.Native);
 }

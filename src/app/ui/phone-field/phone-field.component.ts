@@ -1,9 +1,10 @@
-import { Component, computed, effect, inject, input, model, output, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, model, signal } from '@angular/core';
 import type { CountryRecord } from '@core/backend/sign-up/sign-up.types';
 import { isPhoneOf } from '@core/format/typed-phone';
 import { injectQuery } from '@core/query/query';
 import { SignupQueries } from '@core/query/signup.queries';
 import { TavloInputComponent } from '../input/input.component';
+import { UnderKeyboardDirective } from '../page/under-keyboard.directive';
 import { PhoneNumberInputDirective } from '../phone-input/phone-number-input.directive';
 import { TavloSelectComponent } from '../select/select.component';
 
@@ -35,8 +36,8 @@ const COLOMBIA = '45';
       [withSearch]="true"
       [options]="options()"
       [(value)]="countryCode"
-      (openSelect)="openSelect.emit()"
-      (tavloBlur)="closeSelect.emit()"
+      (openSelect)="page?.makeRoom()"
+      (tavloBlur)="coverAgain()"
     />
     <tavlo-input
       class="min-w-0 flex-1"
@@ -55,15 +56,14 @@ const COLOMBIA = '45';
   `,
 })
 export class PhoneFieldComponent {
+  /** The list of countries is searched with the keyboard. */
+  protected readonly page = inject(UnderKeyboardDirective, { optional: true });
   protected readonly countries = injectQuery(inject(SignupQueries).countries);
 
   readonly countryId = input.required<string>();
   readonly phoneId = input.required<string>();
   /** The `list_id` of the chosen country. */
   readonly countryCode = model<string>(COLOMBIA);
-  /** The list of countries opens, and has closed. */
-  readonly openSelect = output();
-  readonly closeSelect = output();
 
   readonly phone = signal('');
 
@@ -94,4 +94,7 @@ export class PhoneFieldComponent {
       onCleanup(() => clearTimeout(again));
     });
   }
+
+  /** Once the list is gone. */
+  protected coverAgain = () => setTimeout(() => this.page?.cover(), 500);
 }

@@ -2,7 +2,6 @@ import { Component, inject, signal, viewChild } from '@angular/core';
 import { isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { KeyboardResize } from '@core/device/keyboard.provider';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { appVersion, deviceId, deviceIp } from '@core/native/device';
 import { setErrorTag, setErrorUser } from '@core/native/error-tracking';
@@ -47,6 +46,7 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
+  private readonly underKeyboard = inject(UnderKeyboardDirective);
 
   private readonly phone = viewChild.required(PhoneFieldComponent);
   protected readonly aceptTerms = signal(false);
@@ -62,23 +62,19 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
     this.register.dispatch(resetUser());
     if (this.hasAskedForCode) return;
     this.hasAskedForCode = true;
-    void this.device.keyboard.setResizeMode(KeyboardResize.Native);
+    this.underKeyboard.makeRoom();
     const modal = await this.device.modalProvider.present({
       component: ReferralCodeModal,
       cssClass: 'tavlo-aler-modal',
       backdropDismiss: false,
     });
     await modal.onDidDismiss();
-    void this.device.keyboard.setResizeMode(KeyboardResize.None);
+    this.underKeyboard.cover();
   }
 
   protected back = () => this.moves.toCarousel();
 
   protected onOpenContract = () => this.device.webviewContoller.open(environment.pages.policy);
-
-  protected onSelectOpen = () => this.device.keyboard.setResizeMode(KeyboardResize.Native);
-  protected onSelectClose = () =>
-    setTimeout(() => void this.device.keyboard.setResizeMode(KeyboardResize.None), 500);
 
   protected onSendCode = (entry: PhoneEntry) =>
     this.busy.run(async () => {
