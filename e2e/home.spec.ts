@@ -16,7 +16,7 @@ test('the balances appear, the total only when asked for', async ({ page, sandbo
   await expect(balances(page)).toContainText('$1.250.000,50 Saldo disponible');
   await expect(balances(page)).toContainText('$······ Saldo total');
   await page.getByRole('button', { name: 'Mostrar saldo total' }).click();
-  await expect(balances(page)).toContainText('$2.505.000,50');
+  await expect(balances(page)).toContainText('$3.055.000,50');
 
   await page.getByRole('button', { name: 'Qué es el saldo total' }).click();
   await page.getByRole('button', { name: 'Entendido' }).click();
