@@ -19,6 +19,10 @@ export class ResumenCostoComponent {
   readonly operation = input('');
   readonly amount = input(0);
   readonly originName = input('');
+  /** The money goes to `originName`, whatever the operation is called. */
+  readonly isReceiver = input(false);
+  /** Cents only where there are some. */
+  readonly brief = input(false);
   /** Nothing while it is awaited. */
   readonly quote = input<CostQuote>();
   readonly finalAmount = input<number>();
@@ -32,6 +36,7 @@ export class ResumenCostoComponent {
 
   protected readonly warning = warning;
   protected readonly verb = computed(() => this.operation().toLowerCase());
+  protected readonly way = computed(() => (this.isReceiver() || this.verb() === 'enviar' ? 'a' : 'desde'));
   protected readonly lines = computed((): CostResumeItem[] => {
     const { commission, iva, gmf } = this.quote()?.costs ?? {};
     return (

@@ -1,0 +1,82 @@
+import { Component, computed, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
+import { failureText, SessionEnded } from '@core/backend/client/failure';
+import { CashProvider } from '@core/backend/money/cash.provider';
+import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
+import { AlertService } from '@core/messages/alert.service';
+import { Moves } from '@core/navigation/moves';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { ResumenCostoComponent } from '@flows/steps/costs/resumen-costo.component';
+import { taxNotice } from '@flows/steps/costs/tax-notice';
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+
+/**
+ * What a purchase costs on top of its price; it closes with the quote that the customer accepted. Without a
+ * quote the page below is left too.
+ */
+@Component({
+  selector: 'app-modal-costs',
+  hostDirectives: [OwnModalDirective],
+  imports: [ResumenCostoComponent, TavloHeaderV2Component],
+  template: `
+    <tavlo-header-v2
+      colorTitle="primary"
+      colorHeader="secondary"
+      secondButtonType="close"
+      title="COSTOS"
+      headerImage="assets/icon/bot-pago.svg"
+      [withSubHeader]="true"
+      (back)="overlay.dismiss()"
+      (secondAction)="overlay.dismiss()"
+    />
+    <app-resumen-costo
+      operation="recargar"
+      [amount]="amount()"
+      [originName]="shop()"
+      [isReceiver]="true"
+      [brief]="true"
+      [quote]="quote()"
+      [finalAmount]="total()"
+      [failure]="failure()"
+      (continue)="overlay.dismiss(quote())"
+      (leave)="goHome()"
+    />
+  `,
+})
+export class ModalCostsComponent implements OnInit {
+  private readonly cash = inject(CashProvider);
+  private readonly loading = inject(LoadingProvider);
+  private readonly alerts = inject(AlertService);
+  private readonly moves = inject(Moves);
+  private readonly owner = inject(DestroyRef);
+  protected readonly overlay = inject(OwnModalDirective);
+
+  readonly amount = input.required<number>();
+  readonly operation_id = input.required<number>();
+  /** Who sells it. */
+  readonly shop = input('');
+
+  protected readonly quote = signal<CostQuote | undefined>(undefined);
+  protected readonly total = computed(() => this.quote() && costTotal(this.quote()!));
+  protected readonly failure = signal('');
+
+  async ngOnInit(): Promise<void> {
+    const [amount, operation_id] = [this.amount(), this.operation_id()];
+    try {
+      const quote = await this.loading.during(() => this.cash.getCost({ amount, operation_id }));
+      if (this.owner.destroyed) return;
+      this.quote.set(quote);
+      if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.goHome(), TAX_TITLE));
+    } catch (failure) {
+      if (failure instanceof SessionEnded || this.owner.destroyed) return;
+      const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
+      this.failure.set(message);
+      await this.alerts.presentErrorAlertTryAgain(title, message);
+      await this.moves.back();
+    }
+  }
+
+  protected goHome = () => Promise.all([this.moves.goHome(), this.overlay.dismiss()]);
+}
+
+const TAX_TITLE = 'Haz superado el monto máximo mensual para extención de GMF (4x1000)';

@@ -1,0 +1,56 @@
+import { inject, Injectable } from '@angular/core';
+import type { CostQuote } from '@core/backend/money/cost-quote';
+import { type GoalRecord, GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
+import { Moves } from '@core/navigation/moves';
+import { GOAL_COSTS } from '@core/navigation/pages/savings';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { DeliveryPicker } from '@ui/addresses/delivery-picker';
+
+/** Operation "Compra marketplace desde meta". */
+const PURCHASE = 37;
+const TO_A_POSTAL_ADDRESS = 1;
+
+/**
+ * Buys the product that a reached goal was saved for: where it goes, what that costs, and the PIN. The road
+ * ends wherever the customer turns back.
+ */
+@Injectable({ providedIn: 'root' })
+export class PurchaseRoad {
+  private readonly delivery = inject(DeliveryPicker);
+  private readonly modals = inject(ModalProvider);
+  private readonly moves = inject(Moves);
+
+  async run(goal: GoalRecord, community?: VaultRecord): Promise<void> {
+    const address = await this.delivery.choose(
+      goal.type_address === TO_A_POSTAL_ADDRESS ? 'postal' : 'email',
+    );
+    if (!address) return;
+    const id_address = address.user_address_id;
+    const isShared = goal.type_goal === GoalType.DEAL && Number(goal.savings_value) > 0;
+    // A page says first what the partner pays, and goes on with `pay`.
+    if (isShared) await this.moves.open(GOAL_COSTS, { community, goal, id_address });
+    else await this.pay(goal, id_address, community);
+  }
+
+  /** From the costs on, for who knows where the product goes. */
+  async pay(goal: GoalRecord, id_address: string, community?: VaultRecord): Promise<void> {
+    const costs = await this.askCosts(goal, community);
+    if (!costs) return;
+    const { ConfirmMarketplaceComponent } = await import('./confirm-marketplace.component');
+    await this.modals.present({
+      component: ConfirmMarketplaceComponent,
+      componentProps: { goal, community, costs, id_address },
+      ...arriveFrom('bottom'),
+    });
+  }
+
+  private async askCosts({ balance }: GoalRecord, community?: VaultRecord) {
+    const { ModalCostsComponent } = await import('./modal-costs.component');
+    const modal = await this.modals.present({
+      component: ModalCostsComponent,
+      componentProps: { amount: balance, operation_id: PURCHASE, shop: community?.name_vault ?? '' },
+    });
+    return (await modal.onWillDismiss<CostQuote | undefined>()).data?.costs;
+  }
+}
