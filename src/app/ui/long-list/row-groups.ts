@@ -10,7 +10,7 @@ export interface RowGroup<Item> {
 export function rowGroups<Item>(
   items: Item[],
   headingOf: (item: Item) => string,
-  size = 30,
+  size = 10,
 ): RowGroup<Item>[] {
   const groups: RowGroup<Item>[] = [];
   let current = '';
