@@ -57,6 +57,16 @@ pictures('home', {
     await page.getByRole('button', { name: 'Banexcoin' }).click();
     await page.getByRole('checkbox').check();
   },
+  'feed with a request': async (page, sandbox) => {
+    const [laura, andres] = sandbox.world.customers;
+    const people = { from: laura.id, to: andres.id };
+    const request = { id: 'r1', inboxId: 1, date: Date.now(), amount: 35_000, subject: 'Pizza' };
+    sandbox.world.requests.push({ ...request, ...people, state: 'open' });
+    await at(10)(page, sandbox);
+    await page
+      .getByRole('heading', { name: 'Feed' })
+      .evaluate((heading) => heading.scrollIntoView({ behavior: 'instant' }));
+  },
   newcomer: async (page, sandbox) => {
     newcomer(sandbox);
     await startWithAllPages(page, sandbox);

@@ -19,7 +19,7 @@ const UNITS = [
 export function newsDate(date: DateInput): string {
   const age = inBogota().diff(inBogota(date));
   const [unit, length] = UNITS.find(([, length]) => age >= length) ?? UNITS[2];
-  const count = Math.floor(age / length);
+  const count = Math.max(Math.floor(age / length), 1);
   return unit === 'day' && count >= environment.date.maxShow
     ? feedDate(date)
     : new Intl.RelativeTimeFormat('es').format(-count, unit);

@@ -22,7 +22,6 @@ export class FeedV2Component {
 
   protected readonly points = computed(() => this.data().values?.points?.gained ?? 0);
   protected readonly buttons = computed(() => this.data().actions?.buttons);
-  protected readonly button = 'hit min-h-9 rounded-full border border-line-strong px-4 text-label text-brand';
 
   protected open = (receipt: TransactionRecord) => this.voucher.showVoucher(receipt);
 }
