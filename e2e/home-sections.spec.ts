@@ -27,7 +27,7 @@ test('a section that cannot be loaded says so, and takes nothing else with it', 
   );
   await startWithAllPages(page, sandbox);
   await expect(page.getByRole('group', { name: 'Saldos' })).toContainText('$1.250.000,50');
-  await expect(page.getByText('No pudimos cargar más.')).toBeVisible();
+  await expect(page.getByText('No pudimos cargar esta lista.')).toBeVisible();
 
   for (const [name, path, what, content] of SECTIONS) {
     down.add(path);
@@ -41,7 +41,7 @@ test('a section that cannot be loaded says so, and takes nothing else with it', 
       await pill(page, 'Metas')
         .click()
         .then(() => pill(page, name).click());
-    await expect(page.locator('app-home-sections').getByText(content)).toBeVisible();
+    await expect(page.locator('app-home-sections').getByText(content).first()).toBeVisible();
   }
   await expect(page.getByText('Librería del Parque')).toHaveCount(0);
   down.clear();

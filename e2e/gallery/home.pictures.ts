@@ -93,9 +93,14 @@ pictures('home', {
     await startSignedIn(page, sandbox, '/kit');
     // From here on nobody waits for the network.
     await page.waitForLoadState('networkidle');
-    for (const path of QUERIES) sandbox.next(path, { delay: 5000 });
+    for (const path of [...QUERIES, 'home/feed']) sandbox.next(path, { delay: 5000 });
     await page.evaluate(() => window.device.go('/dashboard-menu/home'));
     await page.getByRole('heading', { name: 'Inicio' }).waitFor();
+  },
+  'feed failed': async (page, sandbox) => {
+    sandbox.next('home/feed', { answer: refuse(500, 'ERROR', 'Hubo un error') });
+    await at(10)(page, sandbox);
+    await page.getByText('No pudimos cargar esta lista.').scrollIntoViewIfNeeded();
   },
   failed: async (page, sandbox) => {
     for (const path of [...QUERIES, 'home/getbackground'])

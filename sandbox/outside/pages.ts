@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { ordinaryRegistrationPage } from '../areas/account/upgrade.ts';
 import { bankPage } from '../areas/bank/bank-page.ts';
+import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
 import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
 import { refuse } from '../operations.ts';
@@ -54,6 +55,7 @@ const pages: Record<string, Page> = {
 
   /** The customer's piggy, drawn by the backend. */
   'quib.svg': picture('quib-front'),
+  ...Object.fromEntries(LANDING_PICTURES.map((name) => [`tienda/${name}.svg`, picture(name)])),
   ...Object.fromEntries(GOAL_CATEGORIES.map((one) => [`metas/${one.picture}.svg`, picture(one.picture)])),
 
   control: controlPage,

@@ -1,12 +1,15 @@
 import { type Call, type Operations, signedIn } from '../../operations.ts';
 
+/** What stands for each partner. */
+export const LANDING_PICTURES = ['shield', 'phone', 'star', 'coin-crypto'] as const;
+
 const landing = (id: number, type: number, title: string, description: string, more?: object) => ({
   bazar_landing_id: id,
   landing_type_id: type,
   url: '/outside/aliado',
   is_available: true,
   global_vars: '',
-  list: { title, description, image: '/assets/images/bazar/store.png' },
+  list: { title, description, image: `/outside/tienda/${LANDING_PICTURES[id - 1]}.svg` },
   ...more,
 });
 

@@ -18,7 +18,11 @@ const once = { staleTime: Infinity };
 export class AccountQueries {
   private readonly http = inject(HttpClient);
 
-  userInfo = () => this.query(QueryKeys.UserInfo, '/settings/getUser', (user: UserInfo) => user, once);
+  userInfo = () =>
+    this.query(QueryKeys.UserInfo, '/settings/getUser', (user: UserInfo) => user, {
+      ...once,
+      ...untilKnown,
+    });
   userAccount = () =>
     this.query(
       QueryKeys.UserAccounts,

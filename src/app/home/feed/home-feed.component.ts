@@ -34,7 +34,7 @@ const NEWCOMER = 3;
         </span>
       </button>
     } @else {
-      <app-long-list class="mt-3 overflow-hidden card">
+      <app-long-list class="mt-3 overflow-hidden card [&_app-skeleton]:px-4">
         <app-feed-v2
           *row="let item of list; let i = index"
           [class]="i ? '[&>.row]:border-t' : ''"
@@ -62,12 +62,15 @@ export class HomeFeedComponent {
   );
 
   constructor() {
-    // Whoever renews the feed by its key starts the list again.
-    injectQuery(() => ({
-      queryKey: [QueryKeys.HomeFeed],
-      queryFn: () => this.list.reload().then(() => null),
-    }));
+    // Whoever renews the feed by its key starts the list again, and so does the end of a failure.
+    injectQuery(() => ({ queryKey: [QueryKeys.HomeFeed], queryFn: this.reload }));
   }
+
+  private readonly reload = async (): Promise<null> => {
+    await this.list.reload();
+    if (this.list.failure()) throw this.list.failure();
+    return null;
+  };
 
   protected readonly openFeedWelcome = oneAtATime(async () => {
     const { FeedWelcomeComponent: component } = await import('./feed-welcome.modal');
