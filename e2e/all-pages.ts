@@ -9,7 +9,6 @@ const PAGES = [
   'bre-b',
   'community-list',
   'goal-list',
-  'maps',
   'my-money/pse/favorites-pse',
   'pocket-list',
   'quib',

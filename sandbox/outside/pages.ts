@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { ordinaryRegistrationPage } from '../areas/account/upgrade.ts';
 import { bankPage } from '../areas/bank/bank-page.ts';
+import { mapService } from '../areas/cash/map/map-service.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
 import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
@@ -62,6 +63,8 @@ const pages: Record<string, Page> = {
 };
 
 export function outsidePage(pathname: string, query: URLSearchParams, sandbox: Sandbox): Response {
-  const page = pages[pathname.replace('/outside/', '')];
+  const address = pathname.replace('/outside/', '');
+  if (address.startsWith('mapa/')) return mapService(address);
+  const page = pages[address];
   return page?.(query, sandbox) ?? refuse(404, 'NOT_FOUND', `${pathname} no existe`);
 }

@@ -33,6 +33,8 @@ export const deployment = {
   cryptoPartner: { nit: '900.000.000-0', policy: '/outside/politica-de-datos' },
   /** Tells a phone its public address: `{ ip }`. */
   publicIp: '/outside/ip',
+  /** The service that draws the map: where it is, whose style it takes, and the public key to it. */
+  map: { address: '/outside/mapa/', owner: 'tavlo', style: 'ciudad', token: '' },
   supportEmail: 'soporte@tavlo.example',
   IOS_APP_ID: 'id0000000000',
 };

@@ -1,4 +1,5 @@
 import { type Operations, signedIn } from '../../operations.ts';
+import { mapOperations } from './map/points.ts';
 import { pointCodes } from './point-codes.ts';
 import { liveCode, withdrawalCodes } from './withdrawal-codes.ts';
 
@@ -18,7 +19,7 @@ const CORRESPONDENTS = [
 ].map(({ logo, ...one }) => ({
   ...one,
   img: `/assets/${logo}.svg`,
-  img_sec: '/assets/icon/retiro/onboarding/corresponsal_efecty.svg',
+  img_sec: `/assets/${logo}.svg`,
 }));
 
 export const cashOperations: Operations = {
@@ -28,6 +29,7 @@ export const cashOperations: Operations = {
       otp: !!liveCode(me, world),
     }),
   }),
+  ...mapOperations,
   ...withdrawalCodes,
   ...pointCodes,
 };

@@ -2,6 +2,7 @@ import type { Routes } from '@angular/router';
 
 /** Cash from a correspondent, and whatever a code of five digits stands for. */
 export const CASH_ROUTES: Routes = [
+  { path: 'maps', loadComponent: () => import('./map/points-map.page').then((file) => file.PointsMapPage) },
   {
     path: 'retiro',
     children: [
@@ -18,6 +19,11 @@ export const CASH_ROUTES: Routes = [
       {
         path: 'codigo-retiro',
         loadComponent: () => import('./withdrawal/codigo-retiro.page').then((file) => file.CodigoRetiroPage),
+      },
+      {
+        path: 'corresponsales',
+        loadComponent: () =>
+          import('./correspondents/corresponsales.page').then((file) => file.CorresponsalesPage),
       },
     ],
   },

@@ -13,6 +13,7 @@ import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
+import { MapService } from '@flows/map/map.service';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { SideMenu } from '@flows/menus/side-menu';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
@@ -63,6 +64,7 @@ export class DashboardPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
+  private readonly maps = inject(MapService);
   private readonly queries = inject(QUERY_CLIENT);
 
   private readonly userInfoQuery = injectQuery(inject(AccountQueries).userInfo);
@@ -116,7 +118,12 @@ export class DashboardPage implements ViewWillEnter {
     void this.queries.prefetchQuery(cards());
     void this.queries.prefetchQuery(goals());
     void this.queries.prefetchQuery(vaults());
-    for (const load of [this.saveUserVersion(), this.getUserInfo(), this.getNotifications()])
+    for (const load of [
+      this.saveUserVersion(),
+      this.getUserInfo(),
+      this.getNotifications(),
+      this.maps.checkForPointCache(),
+    ])
       void load.catch(() => undefined);
   }
 

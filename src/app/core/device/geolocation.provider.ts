@@ -7,7 +7,7 @@ export interface Position {
 }
 
 /** The middle of Bogotá. */
-const DEFAULT_POSITION: Position = { latitude: 4.662, longitude: -74.102 };
+export const DEFAULT_POSITION: Position = { latitude: 4.662, longitude: -74.102 };
 
 @Injectable({ providedIn: 'root' })
 export class GeolocationProvider {

@@ -1,13 +1,14 @@
+import type { PointType } from '../../backend/money/map.types';
 import { homePage } from '../page';
 
-/** Which kinds of points the map shows at the start; all when nothing is said. */
-export const MAPS = homePage<{
-  QUIB?: boolean;
-  QUIB_VISA?: boolean;
-  CORRESPONSAL_QUIB?: boolean;
-  COMERCIO_ALIADO?: boolean;
-  ALIADO_PERSONA_NATURAL?: boolean;
-}>('maps');
+/** Which types of points the map shows at the start; all when nothing is said. */
+export type MapTypes = Partial<Record<keyof typeof PointType, boolean>>;
+export const MAPS = homePage<
+  MapTypes & {
+    /** Names no type: the map does not read it. */
+    COMERCIO_ALIADO?: boolean;
+  }
+>('maps');
 export const WITHDRAWAL = homePage<{ reference: 'withdrawals' }>('retiro');
 export const WITHDRAWAL_AMOUNT = homePage('retiro/ingreso-retiro');
 export const WITHDRAWAL_CODE = homePage('retiro/codigo-retiro');

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const card = (page: Page) => page.getByRole('dialog');
+const loaded = (page: Page) => page.locator('ion-loading').waitFor({ state: 'detached' });
+const withoutMapService = (page: Page) => page.route('**/outside/mapa/**', (route) => route.abort());
+
+/** Where the map shows the point whose card was opened last. */
+async function tapOpenedPoint(page: Page, covered: number): Promise<void> {
+  const { x, y, width, height } = (await page.locator('app-map').boundingBox())!;
+  await page.mouse.click(x + width / 2, y + (height - covered) / 2);
+}
+
+test('a point is found by its name and on the map, unless its type is hidden', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.getByRole('navigation').getByRole('button', { name: 'Mapa' }).click();
+  await page.locator('app-map canvas').waitFor();
+  await loaded(page);
+
+  await page.getByLabel('Buscar', { exact: true }).pressSequentially('efecty cha');
+  await page.getByRole('button', { name: 'Efecty Chapinero' }).click();
+  await expect(card(page)).toContainText('Disponibilidad para retiros :$500.000');
+  expect(sandbox.calls.filter(({ path }) => path === 'maps/locations/text')).toHaveLength(1);
+
+  const { height } = (await card(page).boundingBox())!;
+
+  // A short drag does not close the card, a long one does.
+  const handle = (await card(page).getByRole('button', { name: 'Cerrar' }).boundingBox())!;
+  for (const distance of [60, 200]) {
+    await page.mouse.move(handle.x + 100, handle.y + 10);
+    await page.mouse.down();
+    await page.mouse.move(handle.x + 100, handle.y + 10 + distance, { steps: 5 });
+    await page.mouse.up();
+    await expect(card(page)).toBeVisible({ visible: distance === 60 });
+  }
+  await tapOpenedPoint(page, height);
+  await expect(card(page)).toContainText('Efecty Chapinero');
+
+  await page.getByRole('button', { name: 'Filtrar por tipo' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Todos' })).toBeChecked();
+  await page.getByText('Corresponsal', { exact: true }).click();
+  await expect(page.getByRole('checkbox', { name: 'Todos' })).not.toBeChecked();
+  await page.getByRole('button', { name: 'Filtrar por tipo' }).click();
+  await tapOpenedPoint(page, height);
+  await expect(card(page)).toBeHidden();
+});
+
+test('without the map service the points stand in a list, and the search goes on', async ({
+  page,
+  sandbox,
+}) => {
+  await withoutMapService(page);
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/maps?QUIB=true&CORRESPONSAL_QUIB=false');
+  const list = page.locator('app-map-canvas');
+  await expect(list.getByRole('button', { name: /^Quib Centro Comercial San Victorino/ })).toBeVisible();
+  await expect(list).not.toContainText('Efecty');
+  await page.getByLabel('Buscar', { exact: true }).fill('quib visa andino');
+  await page.getByRole('button', { name: 'Quib Visa Andino' }).click();
+  await expect(card(page)).toContainText('Puntos disponibles :1');
+});
+
+test('nobody has to wait for a map that does not come', async ({ page, sandbox }) => {
+  await page.route('**/outside/mapa/**', () => undefined);
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/maps');
+  await page.locator('ion-loading').waitFor();
+  await page.evaluate(() => window.device.back());
+  await expect(page.locator('app-mapbox')).toHaveCount(0);
+  await loaded(page);
+  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+});
+
+test('the points of one correspondent stay until those of the other are known', async ({ page, sandbox }) => {
+  await withoutMapService(page);
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/retiro/corresponsales');
+  const list = page.locator('app-map-canvas');
+  const chip = (name: string) => page.getByRole('button', { name, exact: true });
+  await loaded(page);
+  await expect(list).not.toContainText('Bogotá');
+  await chip('Efecty').click();
+  await expect(list).toContainText('Efecty La Candelaria');
+
+  sandbox.next('maps/locations/polygon', {
+    answer: refuse(500, 'ERROR', 'Hubo un error|Intenta más tarde.'),
+  });
+  await chip('Tiendas aliadas').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(chip('Efecty')).toHaveAttribute('aria-pressed', 'true');
+  await chip('Tiendas aliadas').click();
+  await expect(list).toContainText('Tienda Aliada Andino');
+  await expect(list).not.toContainText('Efecty');
+});

@@ -1,0 +1,63 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { type MapPoint, PointType } from '@core/backend/money/map.types';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import type { Page, Takes } from '@core/navigation/page';
+import { flag } from '@core/navigation/page-params';
+import type { MapTypes } from '@core/navigation/pages/cash';
+import { MapComponent } from '@flows/map/map.component';
+import type { PointFilter } from '@flows/map/point-filter';
+import { untilMapLoads } from '@flows/map/until-map-loads';
+import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+
+/** Nothing is said of a type that is not named. */
+const said = (text?: string) => (text === undefined ? undefined : flag(text));
+
+/** All cash points, or those of some types. */
+@Component({
+  selector: 'app-mapbox',
+  imports: [MapComponent, MenuBottomComponent, TavloHeaderComponent],
+  template: `
+    <tavlo-header title="MAPA" (back)="back()" />
+    <app-map class="min-h-0 flex-1" [(pointFilter)]="pointFilter" (loadEnd)="loaded()" />
+    <app-menu-bottom />
+  `,
+})
+export class PointsMapPage implements Takes<Page<MapTypes>>, ViewWillEnter, ViewWillLeave {
+  private readonly moves = inject(Moves);
+  private readonly outlet = inject(IonRouterOutlet);
+
+  readonly QUIB = input(undefined, { transform: said });
+  readonly CORRESPONSAL_QUIB = input(undefined, { transform: said });
+  readonly ALIADO_NATURAL = input(undefined, { transform: said });
+  readonly ALIADO_PERSONA_NATURAL = input(undefined, { transform: said });
+  readonly QUIB_VISA = input(undefined, { transform: said });
+
+  private readonly types = computed(() =>
+    (Object.keys(PointType) as (keyof typeof PointType)[])
+      .map((name): [MapPoint['type'], boolean | undefined] => [PointType[name], this[name]()])
+      .filter(([, isOn]) => isOn !== undefined),
+  );
+  protected readonly pointFilter = linkedSignal((): PointFilter | undefined =>
+    this.types().length ? Object.fromEntries(this.types()) : undefined,
+  );
+
+  protected readonly back = () => this.moves.back();
+  protected readonly loaded = untilMapLoads(this.back);
+
+  constructor() {
+    onPageBack(this.back);
+  }
+
+  /** A drag from the edge moves the map, not the page. */
+  ionViewWillEnter(): void {
+    this.outlet.swipeGesture = false;
+  }
+
+  ionViewWillLeave(): void {
+    this.outlet.swipeGesture = true;
+  }
+}
