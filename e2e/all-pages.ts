@@ -9,7 +9,6 @@ const PAGES = [
   'bre-b',
   'community-list',
   'goal-list',
-  'my-money/pse/favorites-pse',
   'pocket-list',
   'quib',
   'shared-social',

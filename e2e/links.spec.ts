@@ -71,7 +71,13 @@ test.describe('with a session', () => {
   });
 
   test('no second top-up starts while one is pending', async ({ page, sandbox }) => {
-    sandbox.world.customers[0].topUps.push({ id: '1', amount: 50_000, state: 'pending' });
+    sandbox.world.customers[0].topUps.push({
+      id: '1',
+      date: 0,
+      bank: 'BANCO ANDINO',
+      amount: 50_000,
+      state: 'pending',
+    });
     await page.evaluate(() => window.device.open('tavlo://pse'));
     await page.clock.runFor(1500);
     await expect(page.getByRole('heading', { name: 'RECARGA PENDIENTE' })).toBeVisible();

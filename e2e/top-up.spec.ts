@@ -1,4 +1,6 @@
-import { startSignedIn } from './signed-in.ts';
+import type { FrameLocator, Page } from '@playwright/test';
+import { answerTopUp } from '../sandbox/areas/bank/top-ups.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
 test('a top-up reaches the pocket that was chosen for it', async ({ page, sandbox }) => {
@@ -32,4 +34,97 @@ test('a top-up reaches the pocket that was chosen for it', async ({ page, sandbo
   await bank.getByRole('button', { name: 'Volver al comercio' }).click();
   await expect(page).toHaveURL('/dashboard-menu/home');
   expect(pocket!.balance).toBe(before + 50_000);
+});
+
+const TOP_UPS = '/dashboard-menu/home/my-money/pse/historic-pse';
+const history = (page: Page) => page.locator('app-top-up');
+
+async function topUp(page: Page, amount: string): Promise<FrameLocator> {
+  await page.locator('app-pocket-select label').first().click();
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  const bank = page.frameLocator('iframe');
+  await bank.getByLabel('¿Cuánto quieres recargar?').fill(amount);
+  await bank.getByRole('button', { name: 'Continuar' }).click();
+  return bank;
+}
+
+test('the first top-up is explained and approved, the second refused by the bank', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  laura.topUps = [];
+  const before = laura.balance;
+  const begin = async () => {
+    await page.locator('#HomeDivPutMoney').click();
+    await page.getByRole('button', { name: 'Recargar Por PSE' }).click();
+  };
+  await startSignedIn(page, sandbox);
+  await begin();
+  await page.getByRole('button', { name: 'RECARGAR' }).click();
+  let bank = await topUp(page, '20000');
+  await bank.getByRole('button', { name: 'Aprobar' }).click();
+  await bank.getByRole('button', { name: 'Volver al comercio' }).click();
+  await expect(page.locator('app-dashboard')).toContainText('$1.270.000');
+
+  await begin();
+  await expect(history(page)).toContainText(['$20.000']);
+  await page.getByRole('button', { name: 'Recargar' }).click();
+  bank = await topUp(page, '900000');
+  await bank.getByRole('button', { name: 'Rechazar' }).click();
+  await bank.getByRole('button', { name: 'Volver al comercio' }).click();
+  await expect(history(page)).toContainText(['Rechazada', 'Aprobada']);
+  expect(laura.balance).toBe(before + 20_000);
+});
+
+test('a top-up that the bank has not answered is not begun twice, and its end is told', async ({
+  page,
+  sandbox,
+}) => {
+  const { world, calls } = sandbox;
+  const [laura] = world.customers;
+  const landings = () => calls.filter(({ path }) => path === 'v3/pse/load_request').length;
+  const understood = page.getByRole('button', { name: 'ENTENDIDO' });
+  await openSignedIn(page, sandbox, TOP_UPS);
+  await page.getByRole('button', { name: 'Recargar' }).click();
+  const bank = await topUp(page, '30000');
+  await bank.getByRole('button', { name: 'Dejar pendiente' }).click();
+
+  // The choice of the pocket is still there.
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await understood.click();
+  await expect(history(page).first()).toContainText('Pendiente');
+  await openSignedIn(page, sandbox, TOP_UPS);
+  await page.getByRole('button', { name: 'Recargar' }).click();
+  await understood.click();
+  expect(landings()).toBe(1);
+
+  answerTopUp(world, laura, laura.topUps[0]!, 'approved');
+  await page.evaluate(() => window.device.back());
+  await page.locator('#HomeDivPutMoney').click();
+  await page.getByRole('button', { name: 'Recargar Por PSE' }).click();
+  await expect(history(page).first()).toContainText('Aprobada');
+  await page.getByRole('button', { name: 'Recargar' }).click();
+  await expect(page.getByRole('button', { name: 'CONTINUAR' })).toBeVisible();
+});
+
+test('favourites are found by name, and a deleted one does not come back', async ({ page, sandbox }) => {
+  const names = page.locator('app-favorites-pse .row b');
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/my-money/pse/favorites-pse');
+  await expect(names.first()).toHaveText('Librería del Parque');
+  await page.getByLabel('Buscar', { exact: true }).fill('café');
+  await expect(names).toHaveCount(5);
+
+  await page.getByRole('button', { name: 'Eliminar Café Andina' }).click();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await page.getByRole('button', { name: 'Eliminar Café Andina' }).click();
+  await page.locator('#ModalAlertButtonEliminar').click();
+  await expect(page.getByText('El favorito Café Andina ha sido eliminado!!')).toBeVisible();
+  await expect(names).toHaveCount(4);
+
+  await page.getByRole('button', { name: 'Borrar la búsqueda' }).click();
+  await expect(names).toHaveCount(22);
+  const shown = await names.allTextContents();
+  expect(new Set(shown).size).toBe(22);
+  expect(shown).not.toContain('Café Andina');
 });

@@ -4,7 +4,7 @@ import { MINUTE } from './time.ts';
 import type { World } from './world.ts';
 
 /** What a code proves. */
-export type Purpose = 'registration' | 'new device' | 'new number' | 'forgotten PIN';
+export type Purpose = 'registration' | 'new device' | 'new number' | 'forgotten PIN' | 'bank account';
 
 /** A code that went out by SMS or e-mail. */
 export interface SentCode {
@@ -16,15 +16,20 @@ export interface SentCode {
   verified: boolean;
 }
 
-/** Sends a code by SMS or e-mail. It is always 1234; the id tells one from the next. */
-export function sendCode(world: World, phone: string, purpose: Purpose): { verification_id: string } {
+/** Sends a code by SMS or e-mail. It is always the same; the id tells one from the next. */
+export function sendCode(
+  world: World,
+  phone: string,
+  purpose: Purpose,
+  code = '1234',
+): { verification_id: string } {
   const recent = world.codes.filter(
-    (code) => code.phone === phone && code.purpose === purpose && code.date > world.now() - 60 * MINUTE,
+    (one) => one.phone === phone && one.purpose === purpose && one.date > world.now() - 60 * MINUTE,
   );
   if (recent.length >= 3)
     throw refuse(406, 'NOT_ACCEPTABLE', 'Demasiados intentos|Espera una hora e intenta nuevamente.');
   const id = randomUUID();
-  world.codes.push({ id, phone, purpose, code: '1234', date: world.now(), verified: false });
+  world.codes.push({ id, phone, purpose, code, date: world.now(), verified: false });
   return { verification_id: id };
 }
 
@@ -34,4 +39,11 @@ export function verifyCode(world: World, phone: string, purpose: Purpose, id: st
   if (latest?.id !== id || latest.code !== code || latest.date < world.now() - 10 * MINUTE)
     throw refuse(409, 'INVALID_CODE', 'Código errado|El código no coincide o ya venció.');
   latest.verified = true;
+}
+
+/** For what a verified code allows once. */
+export function useCode(world: World, phone: string, purpose: Purpose): void {
+  const latest = world.codes.findLast((one) => one.phone === phone && one.purpose === purpose);
+  if (!latest?.verified) throw refuse(409, 'INVALID_CODE', 'Código errado|Pide un código nuevo.');
+  latest.verified = false;
 }

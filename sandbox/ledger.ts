@@ -11,7 +11,7 @@ export const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => su
 export const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 
 /** The commission of an operation; whatever is not named here has none. */
-const COMMISSIONS: Record<number, number> = { 1: 1000 };
+const COMMISSIONS: Record<number, number> = { 1: 1000, 4: 4000 };
 /** Top-ups bring money in: no tax, and no funds needed. */
 const TOP_UPS = [30, 31];
 

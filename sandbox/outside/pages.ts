@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { ordinaryRegistrationPage } from '../areas/account/upgrade.ts';
 import { bankPage } from '../areas/bank/bank-page.ts';
+import { remittancePage } from '../areas/bank/remittance-page.ts';
 import { mapService } from '../areas/cash/map/map-service.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
@@ -37,6 +38,7 @@ const pages: Record<string, Page> = {
   tienda: article('Tavlo en la tienda de aplicaciones', 'Hay una versión nueva de Tavlo.'),
   identidad: identityPage,
   banco: bankPage,
+  remesas: remittancePage,
   'registro-ordinario': ordinaryRegistrationPage,
 
   aliado: () =>

@@ -1,5 +1,6 @@
-import { book, pesos } from '../../ledger.ts';
+import { pesos } from '../../ledger.ts';
 import { CLOSE, html, type Page, plain } from '../../outside/html.ts';
+import { answerTopUp } from './top-ups.ts';
 
 /** The bank of a top-up: the money arrives when the customer approves it there. */
 export const bankPage: Page = (query, { world }) => {
@@ -21,19 +22,7 @@ export const bankPage: Page = (query, { world }) => {
     );
 
   const outcome = query.get('resultado');
-  if (topUp.state === 'pending' && outcome) {
-    topUp.state = outcome === 'aprobar' ? 'approved' : 'rejected';
-    if (topUp.state === 'approved') {
-      book(world, customer, {
-        operation: 31,
-        sign: '+',
-        amount: topUp.amount,
-        title: 'Depósito PSE APP',
-        party: 'Banco Andino',
-        vault: topUp.vault,
-      });
-    }
-  }
+  if (outcome) answerTopUp(world, customer, topUp, outcome === 'aprobar' ? 'approved' : 'rejected');
   if (topUp.state !== 'pending')
     return html(
       'Banco Andino',

@@ -2,15 +2,24 @@ import { inject, Injectable } from '@angular/core';
 import { pickCards } from '@core/backend/card/own-cards';
 import { refusedAs } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
-import { BANK_ACCOUNTS, FIRST_BANK_ACCOUNT, REMITTANCE_DATA, REMITTANCES } from '@core/navigation/pages/bank';
+import {
+  BANK_ACCOUNTS,
+  FIRST_BANK_ACCOUNT,
+  REMITTANCE_DATA,
+  REMITTANCES,
+  TOP_UPS,
+} from '@core/navigation/pages/bank';
 import { CARD, cardHome, type CardTab } from '@core/navigation/pages/card';
 import { WITHDRAWAL, WITHDRAWAL_CODE } from '@core/navigation/pages/cash';
 import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import { Busy } from '@core/overlays/busy';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import { StorageProvider } from '@core/session/storage.provider';
 import { OriginSelectController } from './steps/step.controllers';
+import { PENDING_TOP_UP } from './top-up/pending-top-up';
 import { PseOriginStrategy } from './top-up/pse-origin.strategy';
 
 /** Ways into the features that links, menus and the home share. A check that fails is the caller's to tell. */
@@ -20,6 +29,8 @@ export class Openers {
   private readonly storage = inject(StorageProvider);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
+  private readonly alerts = inject(AlertModalController);
+  private readonly modals = inject(ModalProvider);
   private readonly origins = inject(OriginSelectController);
 
   /** Without a wish the tab of the card that exists shows first. */
@@ -47,21 +58,29 @@ export class Openers {
     await this.moves.open(RECIPIENTS, { action });
   }
 
-  /** No second top-up while one is pending. */
-  async openPseTopUp(whenPending: () => unknown): Promise<void> {
-    const answer = await this.busy.run(() => this.api.pseProvider.havePendingTransactions());
+  /** Who has never topped up from a bank reads first how it goes. */
+  async openTopUps(): Promise<void> {
+    const answer = await this.busy.run(() => this.api.pseProvider.isFirstTime());
     if (!answer) return;
-    if (answer.have_pending_transactions) return void whenPending();
-    await this.choosePseOrigin();
+    if (!answer.is_first_time) return void (await this.moves.open(TOP_UPS));
+    const { FirstTimePseComponent: component } = await import('./top-up/first-time-pse.modal');
+    const modal = await this.modals.present({ component, isLocked: true });
+    const { data } = await modal.onWillDismiss<{ goPSE?: true }>();
+    if (data?.goPSE) await this.topUp();
   }
 
-  choosePseOrigin = (): Promise<boolean> =>
-    this.origins.openPage({
+  /** No second top-up while one is pending. */
+  async topUp(tellPending = (): unknown => this.alerts.open(PENDING_TOP_UP)): Promise<void> {
+    const answer = await this.busy.run(() => this.api.pseProvider.havePendingTransactions());
+    if (!answer) return;
+    if (answer.have_pending_transactions) return void tellPending();
+    await this.origins.openPage({
       pageTitle: 'RECARGAR',
       description: 'Selecciona el destino de la recarga',
       operationId: 31,
       strategy: PseOriginStrategy,
     });
+  }
 
   /** Who has no registered account yet is introduced first. */
   async openBankTransfer(): Promise<void> {

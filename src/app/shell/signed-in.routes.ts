@@ -2,6 +2,7 @@ import type { Routes } from '@angular/router';
 import { HISTORY_ROUTES } from '@flows/history/history.routes';
 import { COMMONS_PAGES_ROUTES } from '@flows/steps/steps.routes';
 import { ACCOUNT_ROUTES } from '../account/account.routes';
+import { BANK_ROUTES } from '../bank/bank.routes';
 import { CASH_ROUTES } from '../cash/cash.routes';
 import { HOME_ROUTES } from '../home/home.routes';
 import { SAVINGS_ROUTES } from '../savings/savings.routes';
@@ -10,6 +11,7 @@ import { dashboardTokenGuard } from './dashboard-token.guard';
 
 const PAGES: Routes = [
   ...ACCOUNT_ROUTES,
+  ...BANK_ROUTES,
   ...CASH_ROUTES,
   ...HISTORY_ROUTES,
   ...HOME_ROUTES,

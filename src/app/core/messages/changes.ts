@@ -10,6 +10,8 @@ interface ChangeOptions {
   advice: string;
   /** Tells a refusal otherwise than in the backend's words. */
   refused?: (failure: unknown) => unknown;
+  /** Leads there, once that is read. */
+  look?: () => unknown;
 }
 
 /** Changes of what the backend knows of the customer, one at a time. */
@@ -22,13 +24,17 @@ export class Changes {
   /** The answer to a change that was made. Nothing otherwise: then the customer reads what became of it. */
   async make<Answer>(
     change: () => Promise<Answer>,
-    { advice, refused = this.tellRefusal }: ChangeOptions,
+    { advice, refused = this.tellRefusal, look }: ChangeOptions,
   ): Promise<{ answer: Answer } | undefined> {
     try {
       return await this.busy.run(async () => ({ answer: await change() }));
     } catch (failure) {
       if (failure instanceof SessionEnded) return undefined;
-      await (isRefusal(failure) ? refused(failure) : this.cards.confirm(unknownResult(advice)));
+      if (isRefusal(failure)) await refused(failure);
+      else {
+        await this.cards.confirm(unknownResult(advice));
+        await look?.();
+      }
       return undefined;
     }
   }

@@ -1,6 +1,6 @@
 import type { TapEvents } from '@core/device/tracker';
 import { type Page, to } from '@core/navigation/page';
-import { BANK_ACCOUNTS, RECEIVING_DATA } from '@core/navigation/pages/bank';
+import { BANK_ACCOUNTS, RECEIVING_DATA, TOP_UPS } from '@core/navigation/pages/bank';
 import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { STORE } from '@core/navigation/pages/home';
@@ -79,6 +79,14 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
     page: RECIPIENTS,
     open: (openers) => openers.openRecipientList('new-request'),
     events: { transaction: 'Solicit_P2P', analytics: 'Select_Solicit_P2P' },
+  },
+  {
+    title: 'Recargar',
+    description: 'Por PSE',
+    icon: `${ICONS}/logo-pse@2x.png`,
+    page: TOP_UPS,
+    open: (openers) => openers.openTopUps(),
+    events: { transaction: 'PSE', analytics: 'Select_Deposit_PSE' },
   },
   {
     title: 'Transferencias',

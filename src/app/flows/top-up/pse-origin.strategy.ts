@@ -9,6 +9,7 @@ import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
 import { PageOriginStrategy } from '../steps/page-origin.strategy';
+import { PENDING_TOP_UP } from './pending-top-up';
 
 /** Tops up the chosen pocket on the page of the banks, whose first message says that all is done there. */
 @Injectable({ providedIn: 'root' })
@@ -20,26 +21,39 @@ export class PseOriginStrategy extends PageOriginStrategy {
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
 
+  /** A page of the banks has not said that all is done: the customer may have paid there, and closed it. */
+  private isUnfinished = false;
+
   async onContinue({ pocket_id }: PocketBalance): Promise<void> {
     try {
-      await this.busy.run(async () => {
+      const isPending = await this.busy.run(async () => {
+        if (this.isUnfinished && (await this.pse.havePendingTransactions()).have_pending_transactions)
+          return true;
         const account_id = await this.queries.ensureQueryData(this.account.userId());
         const { pse_landing } = withText(
           await this.pse.loadPseTransaction({ pocket_id, account_id }),
           'pse_landing',
         );
-        const page = await this.browser.open(`${pse_landing}&callback=webview`);
-        let isDone = false;
-        page.on('message', () => {
-          if (isDone) return;
-          isDone = true;
-          void moneyMoved(this.queries);
-          void this.moves.back();
-          void page.close();
-        });
+        await this.open(`${pse_landing}&callback=webview`);
+        return false;
       });
+      if (!isPending) return;
+      await this.alerts.confirm(PENDING_TOP_UP);
+      await this.moves.back();
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
+  }
+
+  private async open(landing: string): Promise<void> {
+    const page = await this.browser.open(landing);
+    this.isUnfinished = true;
+    page.on('message', () => {
+      if (!this.isUnfinished) return;
+      this.isUnfinished = false;
+      void this.moves.back();
+      void page.close();
+    });
+    page.on('exit', () => void moneyMoved(this.queries));
   }
 }

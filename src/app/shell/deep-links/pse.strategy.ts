@@ -10,15 +10,7 @@ export class PseDeepLinkStrategy implements DeepLinkStrategy {
 
   async resolve(): Promise<void> {
     try {
-      await this.openers.openPseTopUp(() =>
-        this.alerts.open({
-          type: 'info',
-          title: 'RECARGA PENDIENTE',
-          message:
-            'Tienes una recarga pendiente, podrás realizar una nueva recarga en cuanto ésta sea totalmente procesada.',
-          actions: 'ENTENDIDO',
-        }),
-      );
+      await this.openers.topUp();
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

@@ -1,0 +1,64 @@
+import { randomUUID } from 'node:crypto';
+import { book } from '../../ledger.ts';
+import { type Call, type Operations, signedIn } from '../../operations.ts';
+import type { Customer, World } from '../../world.ts';
+import type { TopUp } from './state.ts';
+
+const STATUS: Record<TopUp['state'], number> = { begun: 1, approved: 2, rejected: 3, failed: 6, pending: 8 };
+
+const known = ({ topUps }: Customer) => topUps.filter(({ state }) => state !== 'begun');
+
+/** The bank's answer: only now the money arrives. */
+export function answerTopUp(
+  world: World,
+  me: Customer,
+  topUp: TopUp,
+  state: 'approved' | 'rejected' | 'failed',
+): void {
+  if (topUp.state !== 'pending') return;
+  topUp.state = state;
+  if (state === 'approved')
+    book(world, me, {
+      operation: 31,
+      sign: '+',
+      amount: topUp.amount,
+      title: 'Depósito PSE APP',
+      party: topUp.bank,
+      vault: topUp.vault,
+    });
+}
+
+const begin = (me: Customer, world: World, topUp: Pick<TopUp, 'amount' | 'vault' | 'state'>): string => {
+  const id = randomUUID();
+  me.topUps.unshift({ id, date: world.now(), bank: 'BANCO ANDINO', ...topUp });
+  return `/outside/banco?recarga=${id}`;
+};
+
+export const topUpOperations: Operations = signedIn({
+  'GET pse/isFirstTime': (me) => ({ is_first_time: !known(me).length }),
+  'GET pse/havePendingTransactions': ({ topUps }) => ({
+    have_pending_transactions: topUps.some(({ state }) => state === 'pending'),
+  }),
+  'POST pse/historic': (me, { body }: Call<{ current_page: number; items_per_page: number }>) => ({
+    items: known(me)
+      .slice((body.current_page - 1) * body.items_per_page, body.current_page * body.items_per_page)
+      .map(({ date, bank, amount, vault, state }) => ({
+        bank_name: bank,
+        status_id: STATUS[state],
+        date: new Date(date).toISOString(),
+        amount,
+        vaultName: me.vaults.find(({ id }) => id === vault)?.name ?? 'Saldo disponible',
+      })),
+  }),
+  /** The bank's page asks for the amount. */
+  'POST v3/pse/load_request': (me, { body }: Call<{ pocket_id?: number | string | null }>, world) => ({
+    pse_landing: begin(me, world, { amount: 0, vault: Number(body.pocket_id) || undefined, state: 'begun' }),
+  }),
+  'POST pse/createTrn': (me, { body }: Call<{ amount: number; pocket_id?: number | null }>, world) => ({
+    url: begin(me, world, {
+      amount: Number(body.amount),
+      vault: Number(body.pocket_id) || undefined,
+      state: 'pending',
+    }),
+  }),
+});

@@ -1,0 +1,77 @@
+import { Component, inject } from '@angular/core';
+import { type PseHistoricItem, PseProvider } from '@core/backend/bank/pse.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
+import { Moves } from '@core/navigation/moves';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { PagedList } from '@core/query/paged-list';
+import { Openers } from '@flows/openers';
+import type { ViewWillEnter } from '@ionic/angular';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { LongListComponent } from '@ui/long-list/long-list.component';
+import { RowDirective } from '@ui/long-list/row.directive';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { TopUpComponent } from './top-up.component';
+
+const PENDING = {
+  cssClass: 'alert-pending--pse',
+  header: 'RECARGA PENDIENTE',
+  message:
+    '<p>Tienes una recarga pendiente, podrás realizar una nueva recarga en cuanto ésta sea totalmente procesada</p><p><strong>Inténtalo más tarde.</strong></p>',
+  buttons: [{ text: 'ENTENDIDO', role: 'ok' }],
+};
+
+/** The top-ups from banks, each with what its bank says of it, and the way to a new one. */
+@Component({
+  selector: 'app-historic-pse',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    LongListComponent,
+    RowDirective,
+    TavloHeaderComponent,
+    TopUpComponent,
+  ],
+  template: `
+    <tavlo-header title="PSE" (back)="moves.back()" />
+    <app-content>
+      <div class="flex items-center gap-3">
+        <img src="assets/images/pse/LOGO_PSE.png" alt="" class="h-11" />
+        <h1 class="text-h2">Recarga desde PSE.</h1>
+      </div>
+      <h2 class="mt-8 text-title">Historial de recargas</h2>
+      <app-long-list class="mt-3 card px-4" [class.hidden]="isEmpty()">
+        <app-top-up *row="let topUp of topUps; let i = index" [class.border-t]="i" [topUp]="topUp" />
+      </app-long-list>
+    </app-content>
+    <app-footer>
+      <button class="btn btn-main" (click)="recharge()">Recargar</button>
+    </app-footer>
+  `,
+})
+export class HistoricPsePage implements ViewWillEnter {
+  private readonly pse = inject(PseProvider);
+  private readonly openers = inject(Openers);
+  private readonly alerts = inject(AlertService);
+  private readonly cards = inject(AlertModalController);
+  protected readonly moves = inject(Moves);
+
+  protected readonly topUps = new PagedList<PseHistoricItem>((page) =>
+    this.pse.historic({ current_page: page, items_per_page: 5 }),
+  );
+  protected readonly isEmpty = () => this.topUps.isComplete() && !this.topUps.items()?.length;
+
+  /** Also after a visit to the bank's page. */
+  ionViewWillEnter(): void {
+    void this.topUps.reload();
+  }
+
+  protected readonly recharge = oneAtATime(async () => {
+    try {
+      await this.openers.topUp(() => this.alerts.present(PENDING));
+    } catch (failure) {
+      await this.cards.fromError(failure);
+    }
+  });
+}

@@ -1,0 +1,37 @@
+import { Component, computed, input } from '@angular/core';
+import type { PseHistoricItem } from '@core/backend/bank/pse.provider';
+import { formatDate } from '@core/format/dates';
+import { MoneyComponent } from '@ui/money/money.component';
+import { topUpState } from './top-up-states';
+
+/** A row of the history: where the money came from and went to, and what the bank says of it. */
+@Component({
+  selector: 'app-top-up',
+  imports: [MoneyComponent],
+  template: `
+    @let one = topUp();
+    <div class="min-w-0 flex-1">
+      <b class="block text-label">Recarga PSE</b>
+      @if (one.bank_name) {
+        <p class="text-note wrap-anywhere text-ink-soft">{{ one.bank_name }}</p>
+      }
+      @if (state().name; as name) {
+        <p class="text-note text-ink-soft">
+          Estado: <span class="font-semibold" [class]="state().tone">{{ name }}</span>
+        </p>
+      }
+    </div>
+    <div class="max-w-1/2 text-end text-note text-ink-soft">
+      <p>{{ date() }}</p>
+      <b class="block text-label" [brief]="true" [class]="state().tone" [appMoney]="one.amount"></b>
+      <p class="wrap-anywhere">{{ one.vaultName }}</p>
+    </div>
+  `,
+  host: { class: 'row items-start border-line' },
+})
+export class TopUpComponent {
+  readonly topUp = input.required<PseHistoricItem>();
+
+  protected readonly state = computed(() => topUpState(this.topUp().status_id));
+  protected readonly date = computed(() => formatDate(this.topUp().date, 'MMM DD, h:mm a'));
+}
