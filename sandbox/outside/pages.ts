@@ -68,5 +68,7 @@ export function outsidePage(pathname: string, query: URLSearchParams, sandbox: S
   const address = pathname.replace('/outside/', '');
   if (address.startsWith('mapa/')) return mapService(address);
   const page = pages[address];
-  return page?.(query, sandbox) ?? refuse(404, 'NOT_FOUND', `${pathname} no existe`);
+  if (page) return page(query, sandbox);
+  sandbox.faults.push(`${pathname} is unknown to the sandbox`);
+  return refuse(404, 'NOT_FOUND', `${pathname} no existe`);
 }
