@@ -40,7 +40,8 @@ test('the error of loans closes with its label', async ({ page }) => {
   await expect(page.getByText('Error desconocido')).toBeHidden();
 });
 
-test('what nobody catches is reported', async ({ page }) => {
+test('what nobody catches is reported', async ({ page, expected }) => {
+  expected.push(/thrown/, /rejected/);
   await page.getByRole('button').first().waitFor();
   await page.evaluate(() => {
     setTimeout(() => {
