@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { expect, test } from './test.ts';
 
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -15,7 +16,7 @@ test('an alert card opens safe links outside, stays meanwhile, and closes with t
   await card.getByRole('link', { name: 'Pide ayuda' }).click();
   await page.getByRole('button', { name: 'Cerrar' }).click();
   await expect(page).toHaveURL('/kit');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(card).toBeHidden();
 
   await open(page, 'Tarjeta de alerta');

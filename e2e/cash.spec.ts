@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { payOut } from '../sandbox/areas/cash/withdrawal-codes.ts';
+import { pressBack } from './back-button.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
@@ -34,7 +35,7 @@ test('a cashier pays out what the customer asked for', async ({ page, sandbox })
   await expect(page.getByRole('timer')).toHaveText(/^(30 : 00|29 : 5\d)$/);
 
   // The live code is found again.
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await takeOut(page, 'Retirar');
   await expect(code(page)).toHaveText(laura.withdrawalCode!.code);
 
@@ -56,7 +57,7 @@ test('a code lives until its cancellation is certain, and only who says so cance
 
   await cancel.click();
   await yes.waitFor();
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(yes).toHaveCount(0);
   expect(laura.withdrawalCode).toBeDefined();
 

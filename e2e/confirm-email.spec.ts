@@ -1,3 +1,4 @@
+import { pressBack } from './back-button.ts';
 import { startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -9,7 +10,7 @@ test('an e-mail address that is not confirmed holds the customer, who replaces i
   laura.emailConfirmed = false;
   await startSignedIn(page, sandbox);
   await page.locator('app-confirm-email').waitFor();
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
 
   sandbox.next('signup/sendConfirmationEmail', { answer: refuse(409, 'MAIL', 'No pudimos enviarlo') });
   await page.getByRole('button', { name: 'Reenviar' }).click();

@@ -1,3 +1,4 @@
+import { pressBack } from './back-button.ts';
 import { knownByFinger } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
@@ -43,7 +44,7 @@ test.describe('on iOS', () => {
     await page.getByRole('button', { name: 'politica-de-datos' }).click();
     await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
     await page.getByRole('button', { name: 'Cerrar' }).click();
-    await page.evaluate(() => window.device.back());
+    await pressBack(page);
     await page.locator('ion-modal').getByRole('button', { name: 'CONTINUAR' }).click();
     await expect(page.getByText('Contactos: true')).toBeVisible();
   });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { startWithAllPages } from './all-pages.ts';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
@@ -61,7 +62,7 @@ test('the card shows its data for the PIN, until the customer comes back, and a 
   await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
   await page.getByRole('heading', { name: 'Permisos que te pedimos' }).waitFor();
   sandbox.world.customers[0].cards[0].card_status_id = 7;
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.getByText('4000 1234 5678 9010')).toHaveCount(0);
 
   sandbox.next('debitcards/cancel_lock', { lost: 'before' });
@@ -109,7 +110,7 @@ test('the store introduces itself once, opens partners, and the crypto partner o
   const open = () => page.getByRole('button', { name: 'Banexcoin' }).click();
   await open();
   await expect(pill(page, 'CONTINUAR')).toBeDisabled();
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(consent).toHaveCount(0);
   sandbox.next('agreements/acceptAgreement', { answer: Response.json({}) });
   await open();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -40,7 +41,7 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   await expect(balances(page)).not.toContainText('$0');
   await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
   await expect(page.getByRole('heading', { name: 'Permisos que te pedimos' })).toBeVisible();
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(balances(page)).toContainText('$1.250.000,50');
 
   sandbox.world.customers[0].balance = 99_000;
@@ -82,15 +83,15 @@ test('at night the status bar stays readable, also below a menu and after coming
   await expect.poll(style).toBe('DARK');
   await page.getByRole('button', { name: 'Menú lateral' }).click();
   await expect.poll(style).toBe('LIGHT');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect.poll(style).toBe('DARK');
   await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
   await expect.poll(style).toBe('LIGHT');
   await page.evaluate(() => window.device.go('/dashboard-menu/home/money-confirmation-pin'));
   await expect.poll(style).toBe('DARK');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect.poll(style).toBe('LIGHT');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect.poll(style).toBe('DARK');
 });
 

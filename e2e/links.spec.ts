@@ -1,3 +1,4 @@
+import { pressBack } from './back-button.ts';
 import { PERSON } from './registration.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
@@ -38,7 +39,7 @@ test('a link that needs a session waits for it and opens over the home', async (
   await page.getByRole('button', { name: 'INGRESAR' }).click();
   await page.locator('#PinInputPin').pressSequentially('1234');
   await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page).toHaveURL('/dashboard-menu/home');
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { startWithAllPages } from './all-pages.ts';
+import { pressBack } from './back-button.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -47,12 +48,12 @@ test('support opens over the side menu, permissions in its place, and the back b
   await page.getByRole('button', { name: 'Menú lateral' }).click();
   await page.getByRole('button', { name: 'Soporte' }).click();
   await expect.poll(() => page.evaluate(() => window.device.pages.length)).toBe(1);
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await page.getByRole('button', { name: 'Permisos' }).click();
   await expect(page.getByRole('heading', { name: 'Permisos que te pedimos' })).toBeVisible();
   await expect.poll(() => page.evaluate(() => window.device.statusBar.visible)).toBe(false);
   await expect(page.locator('ion-modal')).toHaveCount(1);
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page).toHaveURL('/dashboard-menu/home');
   expect(await page.evaluate(() => window.device.statusBar.visible)).toBe(true);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
+import { pressBack } from './back-button.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 async function visit(page: Page, path: string): Promise<void> {
@@ -88,7 +89,7 @@ test('a minor fills in the form where the scanner does not work, and mends a ref
   await goOn.click();
   await expect(page.getByText('TI 1122000334')).toBeVisible();
 
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page).toHaveURL(/register-form/);
   await page.evaluate(() => window.device.go('/register/verify-data'));
   await tap(page, 'CONFIRMAR');

@@ -1,4 +1,5 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { PERSON, register } from './registration.ts';
 import { expect, test } from './test.ts';
 
@@ -16,7 +17,7 @@ test('an adult registers from the carousel to the home page, and signs in with t
   for (const shown of ['Editar', 'Soy mayor de edad']) {
     await page.getByText(shown).waitFor();
     await expect(page.locator('ion-loading')).toHaveCount(0);
-    await page.evaluate(() => window.device.back());
+    await pressBack(page);
   }
   await page.getByText('Editar').click();
   await steps.email('mayor', 'vale@correo.co');
@@ -214,7 +215,7 @@ for (const [name, lost] of [
     );
     expect(outcomes).toEqual([{ Success: false }, { Success: true }]);
     // No way back leads to a second sign-up.
-    await page.evaluate(() => window.device.back());
+    await pressBack(page);
     await expect(page.locator('#WelcomeBtnBegin')).toBeVisible();
   });
 }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { sendToAndres } from './send-to-andres.ts';
 import { openSignedIn } from './signed-in.ts';
@@ -37,7 +38,7 @@ test('a new PIN keeps the rules, needs the old one, and then pays', async ({ pag
   await changePin(page, '1234', '4071');
   await page.getByRole('button', { name: 'Aceptar' }).click();
 
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await sendToAndres(page, '50000');
   await typePin(page, '4071');
   await expect(page.getByText('Transacción aprobada')).toBeVisible();

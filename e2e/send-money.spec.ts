@@ -1,4 +1,5 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { scrollTo } from './scroll.ts';
 import { chooseAndres, sendToAndres } from './send-to-andres.ts';
@@ -24,7 +25,7 @@ test('money reaches the other customer after a wrong PIN, and the balances agree
   await expect(page.getByText('Transacción aprobada')).toBeVisible();
   expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
 
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.locator('app-money-confirmation-pin')).toHaveCount(0);
   await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
 });
@@ -56,7 +57,7 @@ for (const [name, mishap] of Object.entries(UNREAD))
     expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
 
     // What comes after a receipt that was read is a transfer of its own.
-    await page.evaluate(() => window.device.back());
+    await pressBack(page);
     await sendToAndres(page, '50000');
     await typePin(page);
     await expect(page.getByText('Transacción aprobada')).toBeVisible();
@@ -119,7 +120,7 @@ test('impatient fingers and the back button move no money twice', async ({ page,
   const [laura] = balances(sandbox);
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   // The button that accepts the costs appears under the same finger.
   await page.locator('#SendMoneySubjectBtnContinue').dblclick({ delay: 60 });
   await page.locator('#CostsResumeBtnContinue').dblclick();
