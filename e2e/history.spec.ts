@@ -1,5 +1,6 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
+import { pressBack } from './back-button.ts';
 import { scrollTo } from './scroll.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
@@ -23,7 +24,7 @@ test('the history is read to its end, over a page that failed', async ({ page, s
   await expect(page.locator('app-movement')).toHaveCount(24);
   expect(pagesAsked(sandbox, 'home/historial')).toEqual([1, 2, 2, 3]);
 
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
 });
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { andresAsks } from './requests.ts';
 import { startSignedIn } from './signed-in.ts';
@@ -26,7 +27,7 @@ test('a request is paid once, also when the inbox never hears of it', async ({ p
   await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
   expect([laura.balance, andres.balance]).toEqual([before - 20_080, his + 20_000]);
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page).toHaveURL('/dashboard-menu/home');
 
   await openInbox(page);

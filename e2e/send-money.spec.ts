@@ -72,14 +72,15 @@ test('an answer that outlives the session shows nothing, and is asked about in t
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
   sandbox.next('money/send', { delay: 2000 });
-  const answered = page.waitForResponse(/money\/send/);
+  const order = page.waitForRequest(/money\/send/);
   await typePin(page);
+  const answered = (await order).response();
   await page.clock.fastForward('05:00');
   const end = page.getByRole('heading', { name: 'Tu sesión ha expirado' });
   await expect(end).toBeVisible();
   // The answer is still to come.
   expect(await page.locator('ion-loading').count()).toBe(0);
-  await (await answered).finished();
+  await (await answered)?.finished();
   await page.clock.runFor(1000);
   await expect(end).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(0);
