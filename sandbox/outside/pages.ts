@@ -6,6 +6,7 @@ import { mapService } from '../areas/cash/map/map-service.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
 import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
+import { quibPicture } from '../areas/savings/quib-pictures.ts';
 import { refuse } from '../operations.ts';
 import type { Sandbox } from '../sandbox.ts';
 import { controlPage } from './control.ts';
@@ -28,6 +29,10 @@ const pages: Record<string, Page> = {
   'politica-de-datos': article(
     'Política de tratamiento de datos personales',
     'Usamos tus datos para abrir y cuidar tu cuenta. Puedes pedir que los corrijamos o los borremos.',
+  ),
+  referidos: article(
+    'Términos del programa de referidos',
+    'Ganas por cada amigo que se registra con tu código y hace su primer depósito.',
   ),
   terminos: article('Términos y condiciones', 'Estas son las reglas de uso de tu cuenta Tavlo.'),
   contrato: article(
@@ -56,8 +61,6 @@ const pages: Record<string, Page> = {
       { code: '1051', name: 'BANCO CORDILLERA' },
     ]),
 
-  /** The customer's piggy, drawn by the backend. */
-  'quib.svg': picture('quib-front'),
   ...Object.fromEntries(LANDING_PICTURES.map((name) => [`tienda/${name}.svg`, picture(name)])),
   ...Object.fromEntries(GOAL_CATEGORIES.map((one) => [`metas/${one.picture}.svg`, picture(one.picture)])),
 
@@ -67,8 +70,8 @@ const pages: Record<string, Page> = {
 export function outsidePage(pathname: string, query: URLSearchParams, sandbox: Sandbox): Response {
   const address = pathname.replace('/outside/', '');
   if (address.startsWith('mapa/')) return mapService(address);
-  const page = pages[address];
-  if (page) return page(query, sandbox);
+  const answer = pages[address]?.(query, sandbox) ?? quibPicture(address, sandbox.world.customers);
+  if (answer) return answer;
   sandbox.faults.push(`${pathname} is unknown to the sandbox`);
   return refuse(404, 'NOT_FOUND', `${pathname} no existe`);
 }

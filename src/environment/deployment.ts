@@ -27,6 +27,7 @@ export const deployment = {
   pages: {
     help: '/outside/ayuda',
     policy: '/outside/politica-de-datos',
+    referrals: '/outside/referidos',
     terms: '/outside/terminos',
     web: '/outside/sitio',
   },

@@ -1,5 +1,7 @@
 import { dayIn, daysAgo } from '../../time.ts';
 import type { Purse, Start } from '../../world.ts';
+import { firstMissions, type Mission } from './missions.ts';
+import { firstLook, type Layer } from './wardrobe.ts';
 
 export interface SavingsState {
   vaults: Vault[];
@@ -9,6 +11,16 @@ export interface SavingsState {
   /** Of the kind that the application no longer makes, and turns into one of today's. */
   olderGoal?: { id: number; name: string; target: number; category: number };
   activities: Activity[];
+  quib: Quib;
+}
+
+export interface Quib {
+  /** What missions gave, less what was redeemed. */
+  points: number;
+  look: Layer[];
+  /** Drawn by the application, as a data address. */
+  picture?: string;
+  missions: Mission[];
 }
 
 /** Types 3 and 5 to 8 are communities, 4 is a pocket of the customer's own. */
@@ -62,6 +74,7 @@ export const savingsState: Start<SavingsState> = (who) => ({
   goals: [],
   achievedGoals: [],
   activities: [],
+  quib: { points: who === 'Laura' ? 9600 : 0, look: firstLook(), missions: firstMissions() },
   ...(who === 'Laura' && lauraSavings()),
   ...(who === 'Camila' && { olderGoal: { id: 71, name: 'Moto', target: 4_500_000, category: 4 } }),
 });
@@ -69,7 +82,7 @@ export const savingsState: Start<SavingsState> = (who) => ({
 const POCKET = '/assets/images/cofres/cofreentero.png';
 const COMMUNITY = '/assets/images/comunidades/comunidad-home.png';
 
-const lauraSavings = (): SavingsState => ({
+const lauraSavings = (): Omit<SavingsState, 'quib'> => ({
   vaults: [
     { id: 11, type: 4, name: 'Vacaciones', balance: 320_000, logo: POCKET },
     { id: 12, type: 4, name: 'Imprevistos', balance: 45_000, logo: POCKET },

@@ -1,6 +1,6 @@
 import { add } from '../../ledger.ts';
-import { type Operations, signedIn } from '../../operations.ts';
-import type { Customer } from '../../world.ts';
+import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
+import { type Customer, nextNumber } from '../../world.ts';
 import type { Goal, Vault } from './state.ts';
 
 const sum = (goals: Goal[]) => add(...goals.map(({ balance }) => balance));
@@ -25,6 +25,32 @@ function vaultRecord({ goals }: Customer, vault: Vault) {
   };
 }
 
+const AVATARS = ['globe', 'gift', 'medal', 'book', 'shop', 'shield', 'phone', 'hat'].map((name, at) => ({
+  avatar: `/outside/metas/${name}.svg`,
+  avatar_id: at + 1,
+  imagen_name: `cofre_${name}`,
+}));
+
+/** One of ours by its name, or a photo as Base64. */
+const logoOf = (picture: string) =>
+  AVATARS.find(({ imagen_name }) => imagen_name === picture)?.avatar ?? `data:image/png;base64,${picture}`;
+
+interface Activation {
+  vault_id: number | null;
+  name_vault: string | null;
+  image_vault: string | null;
+}
+
 export const vaultOperations: Operations = signedIn({
   'POST pockets/v1/getvaultstouser': (me) => me.vaults.map((vault) => vaultRecord(me, vault)),
+  'GET pockets/getlistavatars': () => ({ list: AVATARS }),
+  'POST pockets/activevaultbyuser': ({ vaults }, { body }: Call<Activation>, world) => {
+    const { name_vault, image_vault } = body;
+    if (!name_vault || !image_vault)
+      throw refuse(409, 'CONFLICT', 'Hubo un problema|Tu cofre necesita un nombre y una imagen.');
+    if (vaults.some(({ name }) => name === name_vault))
+      throw refuse(409, 'CONFLICT', 'Ese nombre ya existe|Elige otro nombre para tu cofre.');
+    vaults.push({ id: nextNumber(world), type: 4, name: name_vault, balance: 0, logo: logoOf(image_vault) });
+    return { status: true };
+  },
 });

@@ -43,8 +43,9 @@ export interface RedemptionRecord {
   hach_icon: string;
   blocked: boolean;
   block_to_level: number;
-  detail: string;
-  imageurl: string;
+  /** When there are any, also none, they are read before the PIN is asked. */
+  detail?: string[];
+  imageurl?: string;
 }
 
 export interface AvatarQuery {

@@ -3,9 +3,28 @@ import { homePage } from '../page';
 
 export const QUIB = homePage('quib');
 export const INVITE = homePage('shared-social');
+/** What the points of the piggy buy. */
+export const REWARDS = homePage('quib/quib-redem');
+
 export const POCKETS = homePage('pocket-list');
-/** For who has no pocket yet. */
-export const FIRST_POCKET = homePage<{ back?: 'back' }>('pocket-first');
+/** For who has no pocket yet; "home" when they have just left the last one. */
+export const FIRST_POCKET = homePage<{ back?: 'back' | 'home' }>('pocket-first');
+/** One of ours, or a photo of the customer's own, which has neither address nor id. */
+export interface PocketImageChoice {
+  avatar: string;
+  avatar_id: number;
+  /** The name of the picture, or the photo as Base64. */
+  imagen_name: string;
+  checked: boolean;
+}
+export const NEW_POCKET = homePage('pocket-crear');
+export const POCKET_PICTURE = homePage<{ vault_name: string }>('pocket-seleccion-imagen');
+export const POCKET_CONFIRMATION = homePage<{
+  vault_name: string;
+  selected_avatar: PocketImageChoice;
+  /** Whether the picture is a photo. */
+  type: boolean;
+}>('pocket-seleccion-imagen-confirmacion');
 
 /** The pocket or community that a goal lies in; others have neither. */
 export interface GoalPlace {

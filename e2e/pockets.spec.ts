@@ -1,0 +1,44 @@
+import { startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+/** One green point. */
+const PHOTO =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M/wHwAEBgIApD5fRAAAAABJRU5ErkJggg==';
+
+test('a pocket begins with a name and a photo', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.evaluate((photo) => (window.device.photo = photo), PHOTO);
+  await page.locator('#HomeDivMenu').click();
+  await page.getByRole('button', { name: 'Cofres' }).click();
+  await page.getByText('CREA TU PROPIO COFRE').click();
+
+  const name = page.getByLabel('Nombre de tu cofre');
+  await name.fill('Casa nueva!');
+  await expect(page.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
+  await name.fill('Casa nueva');
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  // The photo counts, not what was chosen before.
+  await page.getByRole('button', { name: 'Imagen 1' }).click();
+  await page.getByRole('button', { name: 'Elige imagen de mi celular' }).click();
+
+  sandbox.next('pockets/activevaultbyuser', { answer: refuse(409, 'X', 'Espera un momento|Ya casi') });
+  await page.getByRole('button', { name: 'CREAR COFRE' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Ya casi');
+  await page.getByRole('button', { name: 'VOLVER' }).click();
+  await page.getByRole('button', { name: 'CREAR COFRE' }).click();
+
+  const pocket = page.locator('app-cofres-lista').filter({ hasText: 'Casa nueva' });
+  await expect(pocket).toContainText('$0');
+  await expect(pocket.locator('img')).toHaveAttribute('src', `data:image/png;base64,${PHOTO}`);
+  expect(sandbox.calls.findLast(({ path }) => path === 'pockets/activevaultbyuser')!.body).toEqual({
+    vault_id: null,
+    accept_terms_vault: true,
+    accept_terms_data: true,
+    name_vault: 'Casa nueva',
+    image_vault: PHOTO,
+  });
+  // The steps behind it are gone.
+  await page.evaluate(() => window.device.back());
+  await expect(page.locator('app-dashboard')).toBeVisible();
+  await expect(page.locator('app-pocket-list')).toHaveCount(0);
+});

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { typePin } from './keypads.ts';
+import { openSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const sent = ({ calls }: Sandbox, path: string) => calls.filter((call) => call.path === path);
+
+async function openQuib(page: Page, sandbox: Sandbox): Promise<void> {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/quib');
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await expect(page.locator('app-quib')).toContainText('12.480 Pts');
+}
+
+test('a reward is paid with points once the PIN is right', async ({ page, sandbox }) => {
+  await openQuib(page, sandbox);
+  await page.getByRole('button', { name: 'Redimir' }).click();
+  const rewards = page.locator('app-redem');
+  await expect(rewards.getByRole('button', { name: 'NVL 12' })).toBeDisabled();
+  await rewards.getByText('Sombrero vueltiao').click();
+  await typePin(page, '4321');
+  await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
+  await typePin(page);
+  await expect(page.locator('ion-alert')).toContainText('ya esta disponible para que lo estrenes');
+  await page.getByRole('button', { name: 'IR A MI MARRANO' }).click();
+  await expect(page.locator('app-quib')).toContainText('11.680 Pts');
+  expect(sent(sandbox, 'quib/setRedemptions').map(({ body }) => body)).toEqual([
+    { redemption_id: 1, redemption_type: 1, pin: '4321' },
+    { redemption_id: 1, redemption_type: 1, pin: '1234' },
+  ]);
+});
+
+test('a reward whose answer was lost is not paid again unasked', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/quib/quib-redem');
+  const rewards = page.locator('app-redem');
+  await rewards.getByText('Bono de cine').click();
+  await page.locator('app-detail').getByRole('button', { name: 'Redimir' }).click();
+  sandbox.next('quib/setRedemptions', { lost: 'after' });
+  await typePin(page);
+  await expect(page.getByText('Mira si tus puntos bajaron')).toBeVisible();
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await expect(rewards).toContainText('9.980 pts');
+
+  await rewards.getByText('Bono de cine').click();
+  await page.locator('app-detail').getByRole('button', { name: 'Redimir' }).click();
+  await typePin(page);
+  await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
+  expect(sent(sandbox, 'quib/setRedemptions')).toHaveLength(1);
+});
+
+test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbox }) => {
+  await openQuib(page, sandbox);
+  const dress = page.getByRole('button', { name: 'Cambiar mi marrano' });
+  await dress.click();
+  const editor = page.locator('app-custom');
+  await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
+  const [sprout, hat] = [0, 1].map((at) => editor.locator('[aria-pressed]').nth(at));
+  await hat.click();
+  await expect(sprout).toHaveAttribute('aria-pressed', 'false');
+  await page.evaluate(() => window.device.back());
+  await expect(editor).toHaveCount(0);
+
+  const [{ body }] = sent(sandbox, 'quib/setUserQuib') as { body: Record<string, unknown> }[];
+  expect(body['quib_png_64_bist']).toMatch(/^data:image\/png;base64,.{5000}/);
+  await dress.click();
+  await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
+  await expect(hat).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a piggy that did not come is not undressed', async ({ page, sandbox }) => {
+  await openQuib(page, sandbox);
+  sandbox.next('quib/getUserQuib', { answer: refuse(500, 'X', 'x') });
+  await page.getByRole('button', { name: 'Cambiar mi marrano' }).click();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await page.locator('app-custom').getByRole('button', { name: 'Volver', exact: true }).click();
+  await expect(page.locator('app-custom')).toHaveCount(0);
+  expect(sent(sandbox, 'quib/setUserQuib')).toHaveLength(0);
+});
+
+test('a mission gives way to another one', async ({ page, sandbox }) => {
+  await openQuib(page, sandbox);
+  await page.getByRole('button', { name: 'Cambiar misión' }).first().click();
+  const missions = page.locator('app-feed');
+  await expect(missions.filter({ hasText: 'Invita a un amigo' })).toBeVisible();
+  await expect(missions.filter({ hasText: 'Paga con tu tarjeta' })).toHaveCount(0);
+});
+
+test('an invitation carries the code, and closing the share sheet sends nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/shared-social');
+  await expect(page.locator('#SharedSocialDivCode')).toHaveText('LAURA4567');
+  await expect(page.locator('#SharedSocialPAmount')).toContainText('$5000');
+  await page.evaluate(() => (window.device.shareSheet = 'closed'));
+  await page.locator('#SharedSocialBtnSend').click();
+  await page.evaluate(() => (window.device.shareSheet = 'open'));
+  await page.locator('#SharedSocialBtnSend').click();
+  await expect
+    .poll(() => page.evaluate(() => window.device.shared))
+    .toEqual([
+      expect.objectContaining({ text: expect.stringContaining('LAURA4567'), title: '¡Descarga Tavlo!' }),
+    ]);
+});

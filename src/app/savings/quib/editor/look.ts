@@ -1,0 +1,69 @@
+import type { QuibAccessory } from '@core/backend/savings/quib.types';
+
+/** Layers that mean something to the look. */
+const COLOUR = 1;
+const COSTUME = 6;
+/** Eyes and arms take the colour of the body. */
+const DYED = [3, 100];
+
+/** What the piggy wears. A costume hides everything else, which comes back when it is taken off. */
+export interface Look {
+  worn: QuibAccessory[];
+  /** To put on again. */
+  below: QuibAccessory[];
+  /** The colour of the body, as the backend writes it. */
+  tint: string;
+}
+
+export const NOTHING: Look = { worn: [], below: [], tint: '' };
+
+const isCostume = ({ category_id }: QuibAccessory) => category_id === COSTUME;
+const isNoCostume = (layer: QuibAccessory) => !isCostume(layer);
+
+/** The look of a list of layers, such as the backend keeps it. */
+export function lookOf(layers: QuibAccessory[], { tint }: Look = NOTHING): Look {
+  const dyed = layers.find(({ category_id, base_color }) => category_id !== COLOUR && base_color);
+  const isCovered = layers.some(isCostume) && layers.length > 1;
+  return {
+    worn: isCovered ? layers.filter(isCostume) : layers,
+    below: isCovered ? layers.filter(isNoCostume) : layers,
+    tint: dyed?.base_color ?? tint,
+  };
+}
+
+/** With the layers that an accessory brings: each takes the place of the layer of its kind. */
+export function dress(look: Look, layers: QuibAccessory[]): Look {
+  if (!layers.length) return look;
+  if (layers.some(isCostume)) {
+    return { ...look, worn: layers, below: look.worn.some(isCostume) ? look.below : look.worn };
+  }
+  const { worn, tint } = look.worn.length === 1 ? undress(look, COSTUME) : look;
+  const isReplaced = ({ category_id }: QuibAccessory) =>
+    layers.some((layer) => layer.category_id === category_id);
+  const colour = layers.find(({ category_id }) => category_id === COLOUR)?.base_color;
+  return {
+    ...look,
+    worn: [...worn.filter((layer) => !isReplaced(layer)), ...layers],
+    tint: colour ?? tint,
+  };
+}
+
+/** Without the accessory of a category; a piggy always has its colour. */
+export function undress(look: Look, category: number): Look {
+  if (category === COLOUR) return look;
+  if (category === COSTUME) return look.below.length ? lookOf(look.below, look) : look;
+  return { ...look, worn: look.worn.filter(({ category_id }) => category_id !== category) };
+}
+
+/** From the back to the front, each with the colour in which it is drawn. */
+export const layersOf = ({ worn, tint }: Look): QuibAccessory[] =>
+  worn
+    .map((layer) => (DYED.includes(layer.category_id) && tint ? { ...layer, base_color: tint } : layer))
+    .sort((one, other) => one.ordering - other.ordering);
+
+/** The colour that replaces those of the picture; most keep their own. */
+export const tintOf = ({ category_id, base_color }: QuibAccessory): string | undefined =>
+  DYED.includes(category_id) ? base_color : undefined;
+
+export const isWorn = ({ worn }: Look, { accessory_id, category_id }: QuibAccessory): boolean =>
+  worn.some((layer) => layer.accessory_id === accessory_id && layer.category_id === category_id);
