@@ -94,7 +94,7 @@ test('an invitation carries the code, and closing the share sheet sends nothing'
   await expect(page.locator('#SharedSocialPAmount')).toContainText('$5000');
   await page.evaluate(() => (window.device.shareSheet = 'closed'));
   await page.locator('#SharedSocialBtnSend').click();
-  await page.evaluate(() => (window.device.shareSheet = 'open'));
+  await page.evaluate(() => (window.device.shareSheet = 'sent'));
   await page.locator('#SharedSocialBtnSend').click();
   await expect
     .poll(() => page.evaluate(() => window.device.shared))
