@@ -23,7 +23,7 @@ test('a request is paid once, also when the inbox never hears of it', async ({ p
   await typePin(page, '4321');
   await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
 
-  sandbox.next('home/inboxes/update', { lost: 'before' });
+  sandbox.next('home/inboxes/update', { answer: refuse(400, 'ERROR', 'No se pudo actualizar') });
   await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
   expect([laura.balance, andres.balance]).toEqual([before - 20_080, his + 20_000]);

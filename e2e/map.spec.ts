@@ -37,7 +37,9 @@ test('a point is found by its name and on the map, unless its type is hidden', a
   await tapOpenedPoint(page, height);
   await expect(card(page)).toContainText('Efecty Chapinero');
 
+  await page.getByLabel('Buscar', { exact: true }).fill('efe');
   await page.getByRole('button', { name: 'Filtrar por tipo' }).click();
+  await expect(page.getByLabel('Buscar', { exact: true })).toHaveValue('');
   await expect(page.getByRole('checkbox', { name: 'Todos' })).toBeChecked();
   await page.getByText('Corresponsal', { exact: true }).click();
   await expect(page.getByRole('checkbox', { name: 'Todos' })).not.toBeChecked();

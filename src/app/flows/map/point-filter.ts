@@ -4,10 +4,8 @@ import type { Position } from '@core/device/geolocation.provider';
 /** Which types are shown; all of them without one. */
 export type PointFilter = Partial<Record<PointType, boolean>>;
 
-const isEmpty = (filter?: PointFilter): filter is undefined => !Object.keys(filter ?? {}).length;
-
-export const isShown = (type: PointType, filter?: PointFilter): boolean =>
-  isEmpty(filter) || filter[type] === true;
+export const isShown = (type: PointType, filter: PointFilter = {}): boolean =>
+  !Object.keys(filter).length || filter[type] === true;
 
 /** No map can show what lies beyond the poles. */
 export const isOnMap = ({ latitude }: Position): boolean => Math.abs(latitude) <= 90;

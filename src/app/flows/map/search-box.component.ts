@@ -40,6 +40,9 @@ export class SearchBoxComponent implements OnInit {
     return [{ ...all, isOn: types.length > 0 && types.every(({ isOn }) => isOn) }, ...types];
   });
 
+  /** What stands in the field. */
+  protected readonly typedText = signal('');
+  /** What is searched for. */
   protected readonly searchText = signal('');
   /** Absent while they are searched for. */
   protected readonly searchResults = signal<MapPoint[] | undefined>(undefined);
@@ -51,22 +54,26 @@ export class SearchBoxComponent implements OnInit {
     void this.loadTypes();
   }
 
+  /** Searches when nobody has typed on for a moment. */
   protected typed(text: string): void {
+    this.typedText.set(text);
     clearTimeout(this.pause);
-    this.pause = setTimeout(() => void this.search(text), text ? 250 : 0);
+    this.pause = setTimeout(() => void this.search(text), 250);
+  }
+
+  protected clear(): void {
+    this.typedText.set('');
+    clearTimeout(this.pause);
+    void this.search('');
   }
 
   private async search(text: string): Promise<void> {
     this.searchText.set(text);
     this.searchResults.set(undefined);
-    const found = text ? await this.maps.searchByText(text) : [];
-    // Meanwhile somebody may have typed on.
+    if (!text) return;
+    const found = await this.maps.searchByText(text);
+    // An answer to an earlier text comes too late.
     if (text === this.searchText()) this.searchResults.set(found);
-  }
-
-  protected clear(): void {
-    clearTimeout(this.pause);
-    void this.search('');
   }
 
   protected choose(point: MapPoint): void {

@@ -35,6 +35,7 @@ export class Inbox {
     const note = async (status?: InboxStatusId) =>
       this.unsettled.write({ ...(await this.unsettled.read()), [inbox_id]: status });
     await note(inbox_status_id);
-    if (await this.home.updateNotification({ inbox_id, inbox_status_id })) await note(undefined);
+    await this.home.updateNotification({ inbox_id, inbox_status_id });
+    await note(undefined);
   }
 }
