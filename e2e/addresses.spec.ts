@@ -79,7 +79,6 @@ test('the address for a card is confirmed, stored once and handed on', async ({ 
     visaNewAddress: true,
   };
   await openSignedIn(page, sandbox, address(`${LIST}/create-edit-direction`, given));
-  await page.evaluate(() => window.device.addPages('visa/acept-terms'));
   await fillAddress(page);
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
   await expect(page.locator('app-address-confirm-modal')).toContainText('Antioquia, Rionegro');

@@ -10,7 +10,7 @@ export async function startWithAllPages(page: Page, sandbox: Sandbox): Promise<v
   await startSignedIn(page, sandbox, '/kit');
   await page.getByRole('heading').first().waitFor();
   await page.evaluate((paths) => {
-    window.device.addPages('visa', ...paths.map((path) => `dashboard-menu/home/${path}`));
+    window.device.addPages(...paths.map((path) => `dashboard-menu/home/${path}`));
     return window.device.go('/dashboard-menu/home');
   }, PAGES);
 }

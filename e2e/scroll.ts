@@ -12,3 +12,12 @@ export async function scrollTo(page: Page, text: string): Promise<void> {
     await expect(page.getByText(text)).toBeInViewport({ timeout: 100 });
   }).toPass();
 }
+
+/** Shows a slide of the carousel in front, from 0. */
+export const slideTo = (page: Page, index: number): Promise<void> =>
+  page
+    .locator('swiper-container')
+    .last()
+    .evaluate((carousel: HTMLElement & { swiper: { slideTo(at: number, speed: number): void } }, at) => {
+      carousel.swiper.slideTo(at, 0);
+    }, index);

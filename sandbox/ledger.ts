@@ -11,14 +11,17 @@ export const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => su
 export const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 
 /** The commission of an operation; whatever is not named here has none. */
-const COMMISSIONS: Record<number, number> = { 1: 1000, 4: 4000 };
+const COMMISSIONS: Record<number, number> = { 1: 1000, 4: 4000, 20: 5000 };
+/** A new card: its price itself is taxed. */
+const NEW_CARD = 32;
 /** Top-ups bring money in: no tax, and no funds needed. */
 const TOP_UPS = [30, 31];
 
 export function costsOf(operation: number, amount: number): Costs {
   const commission = COMMISSIONS[operation] ?? 0;
   const gmf = TOP_UPS.includes(operation) ? 0 : toCents(amount * 0.004);
-  return { commission, iva: toCents(commission * 0.19), gmf };
+  const taxed = operation === NEW_CARD ? amount : commission;
+  return { commission, iva: toCents(taxed * 0.19), gmf };
 }
 
 const feeOf = (operation: number, amount: number) => add(...Object.values(costsOf(operation, amount)));

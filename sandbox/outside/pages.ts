@@ -39,6 +39,12 @@ const pages: Record<string, Page> = {
     'Contrato de depósito de bajo monto',
     'Tavlo guarda tu dinero y te lo entrega cuando lo pidas.',
   ),
+  'reglamento-tarjeta': article(
+    'Reglamento de la tarjeta débito Tavlo',
+    'Estas son las reglas de uso de tu tarjeta débito.',
+  ),
+  tarifas: article('Tarifas', 'Aquí ves lo que cuesta cada servicio.'),
+  'educacion-financiera': article('Educación financiera', 'No compartas el PIN ni los datos de tu tarjeta.'),
   sitio: article('Tavlo', 'Ahorro con propósito.'),
   tienda: article('Tavlo en la tienda de aplicaciones', 'Hay una versión nueva de Tavlo.'),
   identidad: identityPage,

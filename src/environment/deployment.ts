@@ -26,6 +26,10 @@ export const deployment = {
   /** Pages of the company, opened in the in-app browser. */
   pages: {
     help: '/outside/ayuda',
+    /** Of the debit card: its terms, a document, what it costs, and how to use it safely. */
+    cardTerms: '/outside/reglamento-tarjeta',
+    tariffs: '/outside/tarifas',
+    education: '/outside/educacion-financiera',
     policy: '/outside/politica-de-datos',
     referrals: '/outside/referidos',
     terms: '/outside/terminos',

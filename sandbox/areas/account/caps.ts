@@ -41,18 +41,23 @@ export const capOperations: Operations = signedIn({
       ...limits[operation_id],
     })),
 
+  'POST money/limits_by_op': ({ limits }, { body }: Call<{ operation_id: number }>) => {
+    const limit = limits[body.operation_id];
+    return limit ? [{ operation_id: body.operation_id, ...limit }] : [];
+  },
+
   'PUT money/limits_by_op': (
     me,
     { body }: Call<{ operations_limits: (OwnLimit & { operation_id: number })[] }>,
   ) => {
-    for (const { operation_id, max_amount_per_op, max_times_in_interval } of body.operations_limits) {
-      if (!me.ordinary && max_amount_per_op > CAP)
+    for (const { operation_id, ...limit } of body.operations_limits) {
+      if (!me.ordinary && limit.max_amount_per_op > CAP)
         throw refuse(
           409,
           'EXCEED_TOPS',
           'Límite no permitido|El monto supera lo que puede mover un depósito de bajo monto.',
         );
-      me.limits[operation_id] = { max_amount_per_op, max_times_in_interval };
+      me.limits[operation_id] = limit;
     }
     return { status: true };
   },

@@ -12,10 +12,14 @@ export interface Address {
   city_id?: number;
 }
 
-/** What the customer allows one operation: 4 to banks, 35 to customers, 36 to others. */
+/**
+ * What the customer allows one operation: 4 to banks, 35 to customers, 36 to others; with the cards 18
+ * physical and 19 digital purchases, and 20 cash from a machine.
+ */
 export interface OwnLimit {
   max_amount_per_op: number;
-  max_times_in_interval: number;
+  max_times_in_interval?: number;
+  max_amount_in_interval?: number;
 }
 
 export interface AccountState {
@@ -37,6 +41,9 @@ export const accountState: Start<AccountState> = (who) => ({
     35: { max_amount_per_op: 3_000_000, max_times_in_interval: 20 },
     4: { max_amount_per_op: 2_000_000, max_times_in_interval: 10 },
     36: { max_amount_per_op: 1_000_000, max_times_in_interval: 10 },
+    18: { max_amount_per_op: 800_000, max_amount_in_interval: 2_000_000 },
+    19: { max_amount_per_op: 500_000, max_amount_in_interval: 1_500_000 },
+    20: { max_amount_per_op: 600_000 },
   },
   addresses: who === 'Laura' ? lauraAddresses() : [],
 });

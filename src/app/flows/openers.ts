@@ -44,7 +44,10 @@ export class Openers {
   }
 
   /** For who has no card to use. */
-  offerCard = (): Promise<boolean> => this.moves.open(CARD, { tab: 'digital' });
+  async offerCard(): Promise<void> {
+    const { ModalVisaComponent: component } = await import('./card/presentation/modal-visa.component');
+    await this.modals.present({ component });
+  }
 
   openRemittances = async (): Promise<void> => {
     const isRegistered = await this.busy.run(() => this.api.remittancesServices.isRegister());

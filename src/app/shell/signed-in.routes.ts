@@ -3,6 +3,7 @@ import { HISTORY_ROUTES } from '@flows/history/history.routes';
 import { COMMONS_PAGES_ROUTES } from '@flows/steps/steps.routes';
 import { ACCOUNT_ROUTES } from '../account/account.routes';
 import { BANK_ROUTES } from '../bank/bank.routes';
+import { CARD_ROUTES } from '../card/card.routes';
 import { CASH_ROUTES } from '../cash/cash.routes';
 import { HOME_ROUTES } from '../home/home.routes';
 import { SAVINGS_ROUTES } from '../savings/savings.routes';
@@ -49,4 +50,5 @@ const signedIn = (children: Routes): Routes => [
 export const SIGNED_IN_ROUTES = {
   'dashboard-menu/home': signedIn(PAGES),
   common: signedIn(COMMONS_PAGES_ROUTES),
+  visa: signedIn(CARD_ROUTES),
 } satisfies Record<string, Routes>;

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type CardRecord, CardStatus } from '@core/backend/card/card.types';
+import { type CardRecord, CardStatus, type CardStatusChange } from '@core/backend/card/card.types';
 import { VisaProvider } from '@core/backend/card/visa.provider';
 import { UtilsProvider } from '@core/device/utils.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -32,7 +32,8 @@ export class CardActions {
     if (!pin_validation) return undefined;
     try {
       const info = await this.busy.run(() => this.visa.getInfoCard({ card_id, pin_validation }));
-      if (!info) return undefined;
+      // Who has left the application meanwhile does not look at it.
+      if (!info || document.hidden) return undefined;
       const { card_number, expedition_date, cvv } = this.utils.formatDataCard(info);
       return { number: card_number, expeditionDate: expedition_date, cvv };
     } catch (failure) {
@@ -45,17 +46,22 @@ export class CardActions {
   }
 
   /** Whether the card is active again. */
-  async unlock({ card_id }: CardRecord): Promise<boolean> {
+  unlock = (card: CardRecord): Promise<boolean> =>
+    this.change(
+      card,
+      { card_lock_reason_id: 1, card_status_id: CardStatus.ACTIVE, others_coment: null },
+      'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.',
+    );
+
+  /** Locks, unlocks or cancels a card; whether that was done. The advice is for when nobody knows. */
+  async change(
+    { card_id }: CardRecord,
+    change: Omit<CardStatusChange, 'card_id' | 'pin_validation'>,
+    advice: string,
+  ): Promise<boolean> {
     const pin_validation = await this.keyboard.askAccountPin();
     if (!pin_validation) return false;
-    const change = {
-      card_id,
-      card_lock_reason_id: 1,
-      card_status_id: CardStatus.ACTIVE,
-      others_coment: null,
-      pin_validation,
-    };
-    const advice = 'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.';
-    return !!(await this.changes.make(() => this.visa.cancelLock(change), { advice }));
+    const body = { card_id, ...change, pin_validation };
+    return !!(await this.changes.make(() => this.visa.cancelLock(body), { advice }));
   }
 }

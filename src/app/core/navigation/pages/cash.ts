@@ -5,8 +5,9 @@ import { homePage } from '../page';
 export type MapTypes = Partial<Record<keyof typeof PointType, boolean>>;
 export const MAPS = homePage<
   MapTypes & {
-    /** Names no type: the map does not read it. */
+    /** Name no type: the map does not read them. */
     COMERCIO_ALIADO?: boolean;
+    fromVisaModalRequest?: boolean;
   }
 >('maps');
 export const WITHDRAWAL = homePage<{ reference: 'withdrawals' }>('retiro');

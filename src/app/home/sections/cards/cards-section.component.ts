@@ -1,9 +1,9 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
-import type { CardRecord } from '@core/backend/card/card.types';
 import { pickCards } from '@core/backend/card/own-cards';
 import { Tracker } from '@core/device/tracker';
+import { whenOutOfSight } from '@core/device/when-out-of-sight';
 import { Moves } from '@core/navigation/moves';
-import { ACTIVATE_CARD, CARD, cardHome, KIOSK_CARD_TERMS } from '@core/navigation/pages/card';
+import { activationOf, CARD, cardHome } from '@core/navigation/pages/card';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
@@ -43,7 +43,7 @@ export class CardsSectionComponent {
   private readonly tracker = inject(Tracker);
 
   protected readonly query = injectQuery(inject(HomeQueries).cards);
-  /** Every reload hides it again, and so does coming back to the home. */
+  /** Every reload hides it again. */
   private readonly revealed = linkedSignal<unknown, CardData | undefined>({
     source: () => this.query().fetchStatus,
     computation: () => undefined,
@@ -53,6 +53,10 @@ export class CardsSectionComponent {
     return cards && cardTiles(cards, this.revealed());
   });
   private readonly own = computed(() => pickCards(this.query().data ?? []));
+
+  constructor() {
+    whenOutOfSight(() => this.revealed.set(undefined));
+  }
 
   protected readonly act = oneAtATime(async (tile: CardTile): Promise<unknown> => {
     const { digital, physical } = this.own();
@@ -66,7 +70,7 @@ export class CardsSectionComponent {
       case 'unlock':
         return (await this.actions.unlock(card)) && this.query().refetch();
       case 'activate':
-        return this.activePhysicCard(card, digital);
+        return this.moves.toRoot(activationOf(card), { physicCard: card, digitalCard: digital ?? '' });
       case 'renew':
         return physical ? this.moves.toRoot(CARD, cardHome(this.own(), 'digital')) : this.openers.offerCard();
       case 'offer':
@@ -80,11 +84,5 @@ export class CardsSectionComponent {
     this.tracker.track({ analytics: `Select_${tab}_Card` });
     this.tracker.track({ engagement: 'Select card', properties: { Type: `Visa_${tab}` } });
     return this.moves.open(CARD, cardHome(this.own(), tab));
-  }
-
-  /** A card that was handed out at a kiosk has terms of its own. */
-  private activePhysicCard(physicCard: CardRecord, digitalCard: CardRecord | '' = ''): Promise<boolean> {
-    const page = 'pb_description' in physicCard ? KIOSK_CARD_TERMS : ACTIVATE_CARD;
-    return this.moves.toRoot(page, { physicCard, digitalCard });
   }
 }

@@ -1,0 +1,130 @@
+import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { SessionEnded } from '@core/backend/client/failure';
+import { MoneyProvider } from '@core/backend/money/money.provider';
+import type { OperationLimitChange } from '@core/backend/money/money.types';
+import { AlertService, CLOSE } from '@core/messages/alert.service';
+import { Changes } from '@core/messages/changes';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { num } from '@core/navigation/page-params';
+import type { CARD_LIMITS } from '@core/navigation/pages/card';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import info from '@phosphor-icons/core/regular/info.svg' with { loader: 'text' };
+import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { LimitEditModal } from './limit-edit.modal';
+import { LIMIT_ROWS, type LimitKind, limitProblem } from './limit-rows';
+
+const PHYSICAL_VISA_OP = 18;
+const VIRTUAL_VISA_OP = 19;
+const WITHDRAWAL_VISA_OP = 20;
+
+type Limits = Required<Omit<OperationLimitChange, 'max_times_in_interval'>>;
+
+/** How much the customer allows a card to spend. */
+@Component({
+  selector: 'app-topes',
+  imports: [
+    ContentComponent,
+    FailureStateComponent,
+    IconComponent,
+    MoneyComponent,
+    SkeletonComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './topes.page.html',
+})
+export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
+  private readonly money = inject(MoneyProvider);
+  private readonly modals = inject(ModalProvider);
+  private readonly changes = inject(Changes);
+  private readonly alerts = inject(AlertService);
+  protected readonly moves = inject(Moves);
+
+  readonly operationId = input(0, { transform: (text?: string) => num(text) ?? 0 });
+
+  protected readonly icons = { info, pencil };
+  protected readonly isDigital = computed(() => this.operationId() === VIRTUAL_VISA_OP);
+  protected readonly word = computed(() => (this.isDigital() ? 'digital' : 'física'));
+
+  private readonly limits = signal<{ purchases: Limits; withdrawals?: Limits } | undefined>(undefined);
+  protected readonly hasFailed = signal(false);
+  protected readonly rows = computed(() => {
+    const limits = this.limits();
+    if (!limits) return undefined;
+    const { purchases, withdrawals } = limits;
+    const row = (kind: LimitKind, amount: number) => ({ kind, amount, ...LIMIT_ROWS[kind] });
+    return [
+      row('purchase', purchases.max_amount_per_op),
+      row('day', purchases.max_amount_in_interval),
+      ...(withdrawals ? [row('withdrawal', withdrawals.max_amount_per_op)] : []),
+    ];
+  });
+
+  ngOnInit(): void {
+    void this.getLimitsByOp();
+  }
+
+  /** What is known stays on screen until the limits have come again. */
+  protected async getLimitsByOp(): Promise<void> {
+    this.hasFailed.set(false);
+    const operation = this.operationId();
+    try {
+      const purchases = await this.read(operation);
+      const withdrawals = operation === PHYSICAL_VISA_OP ? await this.read(WITHDRAWAL_VISA_OP) : undefined;
+      this.limits.set({ purchases, withdrawals });
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      captureException(failure, { where: 'TopesPage.getLimitsByOp' });
+      this.hasFailed.set(true);
+    }
+  }
+
+  protected readonly editLimitsBy = oneAtATime(async (kind: LimitKind) => {
+    const { purchases } = this.limits()!;
+    const modal = await this.modals.present({
+      component: LimitEditModal,
+      componentProps: { kind, check: (typed: string) => limitProblem(kind, typed, purchases) },
+      cssClass: 'tavlo-aler-modal',
+    });
+    const { data: amount } = await modal.onWillDismiss<number | undefined>();
+    if (typeof amount === 'number') await this.save(kind, amount, purchases);
+  });
+
+  protected showAlertInfo(): void {
+    void this.alerts.present({
+      cssClass: 'alert-topes--info',
+      header: `Topes tarjeta VISA ${this.word()}`,
+      message: `Con los topes de tu tarjeta ${this.word()} puedes definir que tanto quieres gastar en tus compras individuales, monto máximo a gastar por día y el monto máximo a retirar en cajeros.`,
+      buttons: [{ ...CLOSE, role: 'cancel' }],
+    });
+  }
+
+  private async save(kind: LimitKind, amount: number, purchases: Limits): Promise<void> {
+    const limit: OperationLimitChange = {
+      purchase: { ...purchases, max_amount_per_op: amount },
+      day: { ...purchases, max_amount_in_interval: amount },
+      withdrawal: { operation_id: WITHDRAWAL_VISA_OP, max_amount_per_op: amount },
+    }[kind];
+    await this.changes.make(() => this.money.setLimitsByOp({ operations_limits: [limit] }), {
+      advice: 'Mira aquí qué tope quedó.',
+    });
+    await this.getLimitsByOp();
+  }
+
+  private async read(operation_id: number): Promise<Limits> {
+    const limit = await this.money.getLimitsByOperation({ operation_id });
+    return {
+      max_amount_per_op: limit?.max_amount_per_op ?? 0,
+      max_amount_in_interval: limit?.max_amount_in_interval ?? 0,
+      operation_id: limit?.operation_id ?? operation_id,
+    };
+  }
+}

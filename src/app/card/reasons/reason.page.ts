@@ -1,0 +1,130 @@
+import { Component, computed, Directive, inject, input, type OnInit, signal } from '@angular/core';
+import type { CardReason, CardRecord } from '@core/backend/card/card.types';
+import { VisaProvider } from '@core/backend/card/visa.provider';
+import { SessionEnded } from '@core/backend/client/failure';
+import { Tracker } from '@core/device/tracker';
+import { AlertService, CLOSE } from '@core/messages/alert.service';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { json, num } from '@core/navigation/page-params';
+import { type CANCEL_CARD, CARD, cardHome } from '@core/navigation/pages/card';
+import { CardActions } from '@flows/card/card-actions';
+import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { cardEvent } from '../card-event';
+import { CANCEL, LOCK, type ReasonKind } from './reason-kinds';
+
+/** The reason that the customer writes. */
+const OTHER = 0;
+
+/** Takes a card out of use, for a reason and with the PIN. */
+@Directive()
+abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
+  private readonly visa = inject(VisaProvider);
+  private readonly actions = inject(CardActions);
+  private readonly alerts = inject(AlertService);
+  private readonly tracker = inject(Tracker);
+  protected readonly moves = inject(Moves);
+
+  readonly type = input<'digital' | 'physic'>();
+  readonly quantityOfCards = input(undefined, { transform: num });
+  readonly digitalCard = input(undefined, { transform: json<CardRecord> });
+  readonly physicCard = input(undefined, { transform: json<CardRecord> });
+
+  protected abstract readonly kind: ReasonKind;
+  /** Where the customer is led when it is done. */
+  protected abstract leave(status: number): Promise<boolean>;
+
+  protected readonly OTHER = OTHER;
+  private readonly reasons = signal<CardReason[] | undefined>(undefined);
+  protected readonly hasFailed = signal(false);
+  protected readonly options = computed(() =>
+    this.reasons()?.map(({ card_lock_reason_id: value, description: title }) => ({ value, title })),
+  );
+  protected readonly reasonId = signal<number | ''>('');
+  protected readonly reason = computed(() =>
+    this.reasons()?.find(({ card_lock_reason_id }) => card_lock_reason_id === this.reasonId()),
+  );
+  protected readonly reasonText = signal('');
+  protected readonly isMissing = signal(false);
+
+  ngOnInit(): void {
+    if (this.type()) void this.getReasons();
+    else void this.moves.goHome();
+  }
+
+  protected async getReasons(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      this.reasons.set(await this.kind.reasons(this.visa));
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded)) this.hasFailed.set(true);
+    }
+  }
+
+  protected onSubmit(): void {
+    this.isMissing.set(this.reasonId() === OTHER && !this.reasonText());
+    if (this.isMissing()) return;
+    const { ids, button, warning } = this.kind;
+    void this.alerts.present({
+      cssClass: 'alert-lock--danger',
+      ...warning,
+      buttons: [
+        { text: button, role: 'ok', id: ids.confirm, handler: () => void this.changeCard() },
+        { ...CLOSE, role: 'cancel', id: ids.close },
+      ],
+    });
+  }
+
+  private async changeCard(): Promise<void> {
+    const isDigital = this.type() === 'digital';
+    const { card_lock_reason_id, setting_card_status_id: card_status_id } = this.reason()!;
+    const others_coment = card_lock_reason_id === OTHER ? this.reasonText() : '';
+    const change = { card_lock_reason_id, card_status_id, others_coment };
+    const card = (isDigital ? this.digitalCard() : this.physicCard())!;
+    if (!(await this.actions.change(card, change, this.kind.advice))) return;
+    this.tracker.track(cardEvent(`${isDigital ? 'Digital' : 'Physical'} Visa ${this.kind.event}`));
+    await this.leave(card_status_id);
+  }
+}
+
+const IMPORTS = [
+  ChoiceCardsComponent,
+  ContentComponent,
+  FailureStateComponent,
+  FooterComponent,
+  SkeletonComponent,
+  TavloHeaderComponent,
+  TavloInputComponent,
+];
+
+@Component({ selector: 'app-cancel', imports: IMPORTS, templateUrl: './reason.page.html' })
+export class CancelPage extends CardReasonPage {
+  protected readonly kind = CANCEL;
+
+  /** Who has another card left sees that one. */
+  protected leave(): Promise<boolean> {
+    if (this.quantityOfCards() !== 2) return this.moves.goHome();
+    const gone = this.type() === 'digital' ? { digitalCard: '' as const } : { physicCard: '' as const };
+    return this.moves.returnTo(CARD, { ...gone, tab: 'digital' });
+  }
+}
+
+@Component({ selector: 'app-lock', imports: IMPORTS, templateUrl: './reason.page.html' })
+export class LockPage extends CardReasonPage {
+  protected readonly kind = LOCK;
+
+  protected leave(card_status_id: number): Promise<boolean> {
+    const [digital, physical] = [this.digitalCard(), this.physicCard()];
+    const cards =
+      this.type() === 'digital'
+        ? { digital: digital && { ...digital, card_status_id }, physical }
+        : { digital, physical: physical && { ...physical, card_status_id } };
+    return this.moves.returnTo(CARD, cardHome(cards, this.type() === 'digital' ? 'digital' : 'physical'));
+  }
+}

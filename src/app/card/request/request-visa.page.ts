@@ -1,0 +1,101 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { SessionEnded } from '@core/backend/client/failure';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { num } from '@core/navigation/page-params';
+import { ADDRESS_FORM } from '@core/navigation/pages/account';
+import { CARD_ADDRESSES, cardPrice, REQUEST_CARD } from '@core/navigation/pages/card';
+import { MAPS } from '@core/navigation/pages/cash';
+import { Busy } from '@core/overlays/busy';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { CardCosts } from '@flows/card/card-costs';
+import type { ViewWillEnter } from '@ionic/angular';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { DeliveryAddresses } from './delivery-addresses';
+
+/** Brought home or taken from a kiosk: the two ways to a physical card. */
+@Component({
+  selector: 'app-request-visa',
+  imports: [ContentComponent, MoneyComponent, TavloHeaderComponent],
+  templateUrl: './request-visa.page.html',
+})
+export class RequestVisaPage
+  implements Pick<Takes<typeof REQUEST_CARD>, 'amountCard' | 'ivaCard' | 'quibCost'>, ViewWillEnter
+{
+  private readonly addresses = inject(DeliveryAddresses);
+  private readonly costs = inject(CardCosts);
+  private readonly alerts = inject(AlertModalController);
+  private readonly loading = inject(LoadingProvider);
+  private readonly busy = inject(Busy);
+  protected readonly moves = inject(Moves);
+
+  readonly amountCard = input(undefined, { transform: num });
+  readonly ivaCard = input(undefined, { transform: num });
+  readonly quibCost = input(undefined, { transform: num });
+
+  /** Read here when the page before did not know them. */
+  private readonly asked = signal<(typeof REQUEST_CARD)['given']>(undefined);
+  protected readonly prices = computed(() => {
+    const given = { amountCard: this.amountCard(), ivaCard: this.ivaCard(), quibCost: this.quibCost() };
+    const {
+      amountCard,
+      ivaCard = 0,
+      quibCost,
+    } = given.amountCard === undefined ? (this.asked() ?? {}) : given;
+    return { home: amountCard && amountCard * (1 + ivaCard), kiosk: quibCost };
+  });
+
+  ionViewWillEnter(): void {
+    void this.loading.during(() => Promise.all([this.loadAddresses(), this.loadPrices()]));
+  }
+
+  private async loadAddresses(): Promise<void> {
+    try {
+      await this.addresses.load();
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded)) captureException(failure, { where: 'RequestVisaPage.init' });
+    }
+  }
+
+  private async loadPrices(): Promise<void> {
+    if (this.amountCard() !== undefined) return;
+    try {
+      const [home, kiosk] = await this.costs.of('PHYSICAL', 'PHYSICAL_QUIB');
+      this.asked.set({ ...cardPrice(home), quibCost: kiosk.delivery_fee });
+    } catch (failure) {
+      await this.alerts.fromError(failure);
+    }
+  }
+
+  /** Who has no address yet types one, and orders the card with it. */
+  protected async askForDelivery(): Promise<void> {
+    try {
+      const [entry] = (await this.busy.run(() => this.costs.of('PHYSICAL'))) ?? [];
+      if (!entry || !(await this.costs.isAffordable(entry))) return;
+    } catch (failure) {
+      return void (await this.alerts.fromError(failure));
+    }
+    if (this.addresses.all()?.length !== 0) await this.moves.open(CARD_ADDRESSES);
+    else
+      await this.moves.open(ADDRESS_FORM, {
+        special: { flowType: 'create' },
+        backUrl: `/${REQUEST_CARD.address}`,
+        origin: 'visa',
+        visaNewAddress: true,
+      });
+  }
+
+  protected findKiosk = () =>
+    this.moves.open(MAPS, {
+      QUIB: false,
+      CORRESPONSAL_QUIB: false,
+      COMERCIO_ALIADO: false,
+      ALIADO_PERSONA_NATURAL: false,
+      QUIB_VISA: true,
+      fromVisaModalRequest: false,
+    });
+}

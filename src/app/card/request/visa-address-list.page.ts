@@ -1,0 +1,84 @@
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import type { UserAddress } from '@core/backend/account/users.provider';
+import { SessionEnded } from '@core/backend/client/failure';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import { ADDRESS_FORM, type AddressFlow } from '@core/navigation/pages/account';
+import { CARD_ADDRESSES, CARD_TERMS } from '@core/navigation/pages/card';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import type { ViewDidLeave, ViewWillEnter } from '@ionic/angular';
+import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
+import plus from '@phosphor-icons/core/regular/plus-circle.svg' with { loader: 'text' };
+import { AddressConfirmModalComponent } from '@ui/address-confirm/address-confirm.modal';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { DeliveryAddresses } from './delivery-addresses';
+
+/** The address to which a physical card is sent. */
+@Component({
+  selector: 'app-visa-address-list',
+  imports: [
+    ContentComponent,
+    FailureStateComponent,
+    FooterComponent,
+    IconComponent,
+    SkeletonComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './visa-address-list.page.html',
+})
+export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
+  private readonly book = inject(DeliveryAddresses);
+  private readonly modals = inject(ModalProvider);
+  protected readonly moves = inject(Moves);
+
+  protected readonly icons = { check, plus };
+  protected readonly addresses = this.book.all;
+  protected readonly hasFailed = signal(false);
+  protected readonly selected = linkedSignal(() => this.addresses()?.at(0));
+  protected readonly selectedId = computed(() => this.selected()?.user_address_id);
+
+  ionViewWillEnter(): void {
+    if (!this.addresses()?.length) void this.load();
+  }
+
+  /** Whoever comes back may have changed them. */
+  ionViewDidLeave(): void {
+    this.book.forget();
+  }
+
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      await this.book.load();
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      captureException(failure, { where: 'visaAddress.initAddresses' });
+      this.hasFailed.set(true);
+    }
+  }
+
+  protected add = () => this.openForm({ flowType: 'create' });
+  protected edit = (address: UserAddress) => this.openForm({ flowType: 'edit', address });
+
+  protected readonly next = oneAtATime(async () => {
+    const address = this.selected();
+    if (!address) return;
+    const modal = await this.modals.present({
+      component: AddressConfirmModalComponent,
+      componentProps: { address },
+      cssClass: 'address-confirm-modal',
+    });
+    const { data } = await modal.onWillDismiss<{ action?: 'confirm' | 'edit' } | undefined>();
+    if (data?.action === 'confirm') await this.moves.open(CARD_TERMS, { addressDelivery: address });
+    if (data?.action === 'edit') await this.edit(address);
+  });
+
+  private openForm = (special: AddressFlow): Promise<boolean> =>
+    this.moves.open(ADDRESS_FORM, { special, backUrl: `/${CARD_ADDRESSES.address}`, origin: 'visa' });
+}
