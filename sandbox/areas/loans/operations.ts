@@ -1,3 +1,5 @@
-import { type Operations, signedIn } from '../../operations.ts';
+import { join, type Operations } from '../../operations.ts';
+import { applicationOperations } from './application.ts';
+import { servicingOperations } from './servicing.ts';
 
-export const loanOperations: Operations = signedIn({});
+export const loanOperations: Operations = join(servicingOperations, applicationOperations);

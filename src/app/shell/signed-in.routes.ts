@@ -6,6 +6,7 @@ import { BANK_ROUTES } from '../bank/bank.routes';
 import { CARD_ROUTES } from '../card/card.routes';
 import { CASH_ROUTES } from '../cash/cash.routes';
 import { HOME_ROUTES } from '../home/home.routes';
+import { LOANS_ROUTES } from '../loans/loans.routes';
 import { SAVINGS_ROUTES } from '../savings/savings.routes';
 import { TRANSFERS_ROUTES } from '../transfers/transfers.routes';
 import { dashboardTokenGuard } from './dashboard-token.guard';
@@ -16,6 +17,7 @@ const PAGES: Routes = [
   ...CASH_ROUTES,
   ...HISTORY_ROUTES,
   ...HOME_ROUTES,
+  ...LOANS_ROUTES,
   ...SAVINGS_ROUTES,
   ...TRANSFERS_ROUTES,
   {

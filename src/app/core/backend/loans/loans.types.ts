@@ -97,9 +97,19 @@ export interface LoanOffers {
   suggested_loan_terms?: LoanTerms | string;
 }
 
+/** The chosen offer, which the contract accepts. */
+export type ArrearData = LoanSimulation;
+
 export interface LoanAgreement {
   terms_conditions: { content: string };
   agreement: { agreement_id: string | number; content: string };
+}
+
+/** What the customer calls the loan and what it is for. */
+export interface FirstFormFired {
+  name: string;
+  category: string | number;
+  subCategory: string | number;
 }
 
 export interface LoanAcceptance extends LoanSimulation {

@@ -1,0 +1,62 @@
+import { inject, Injectable } from '@angular/core';
+import type {
+  ArrearData,
+  FirstFormFired,
+  LoanAgreement,
+  LoanOffers,
+  LoanRecord,
+  LoansPage,
+  LoanTerms,
+} from '@core/backend/loans/loans.types';
+import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import { Moves } from '@core/navigation/moves';
+import { LOANS } from '@core/navigation/pages/loans';
+import { StorageProvider } from '@core/session/storage.provider';
+
+/** What the pages of loans keep for one another in the device preferences, by its key. */
+export interface LoanRecords {
+  /** The first page of the loans in progress, with the product that the customer is offered. */
+  loansData: LoansPage;
+  /** The loan that is looked at or paid. */
+  credit: LoanRecord;
+  /** The partner whose programme that loan belongs to; none for an own loan. */
+  community: VaultRecord;
+  calculatedTerms: LoanOffers;
+  /** The offer that the customer has chosen. */
+  loanTerms: LoanTerms;
+  arrearData: ArrearData;
+  agreementAndTerms: LoanAgreement;
+  /** The first step of the application form. */
+  firstFormFired: FirstFormFired;
+}
+
+type Key = keyof LoanRecords;
+
+/** Carries a loan from page to page, also when the application is closed between them. */
+@Injectable({ providedIn: 'root' })
+export class LoanFlow {
+  private readonly storage = inject(StorageProvider);
+  private readonly moves = inject(Moves);
+
+  /** Nothing when it is missing or unreadable. */
+  async read<Name extends Key>(key: Name): Promise<LoanRecords[Name] | null> {
+    try {
+      return JSON.parse(await this.storage.get(key)) as LoanRecords[Name] | null;
+    } catch {
+      return null;
+    }
+  }
+
+  /** A page that the next one relies on waits for it before it moves on. */
+  write = <Name extends Key>(key: Name, record: LoanRecords[Name]): Promise<void> =>
+    this.storage.set(key, record);
+
+  remove = async (...keys: Key[]): Promise<void> =>
+    void (await Promise.all(keys.map((key) => this.storage.remove(key))));
+
+  /** Leaves an application half-way: to the loans of who has some, otherwise home. */
+  async close(): Promise<void> {
+    const loans = await this.read('loansData');
+    await (loans?.items?.length ? this.moves.returnTo(LOANS) : this.moves.goHome('back'));
+  }
+}

@@ -1,0 +1,4 @@
+import type { Routes } from '@angular/router';
+
+/** From the simulation to the contract, and the loans that the customer pays back. */
+export const LOANS_ROUTES: Routes = [];
