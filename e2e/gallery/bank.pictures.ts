@@ -1,8 +1,41 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { typeDigits } from '../keypads.ts';
 import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
 
 const home = '/dashboard-menu/home';
+const ach = `${home}/ach`;
+
+/** Laura with the accounts that Andrés has registered. */
+async function withAccounts(page: Page, sandbox: Sandbox, path: string): Promise<void> {
+  const [laura, andres] = sandbox.world.customers;
+  laura.bankAccounts = andres.bankAccounts;
+  await openSignedIn(page, sandbox, `${ach}/${path}`);
+}
+
+async function account(page: Page, sandbox: Sandbox): Promise<void> {
+  await withAccounts(page, sandbox, 'ach-cuentas-inscritas');
+  await page.getByRole('button', { name: 'Arriendo' }).click();
+  await page.getByText('HACER TRANSACCIÓN').waitFor();
+}
+
+async function subject(page: Page, sandbox: Sandbox): Promise<void> {
+  await account(page, sandbox);
+  await page.getByText('HACER TRANSACCIÓN').click();
+  await typeDigits(page, '150000');
+  await page.locator('#PadBtnCheck').click();
+  await page.locator('app-pocket-select label').first().click();
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await page.locator('#ACHSubjectInputSubject').waitFor();
+}
+
+async function chooseIn(page: Page, field: string, option: string): Promise<void> {
+  await page.locator(field).click();
+  await page.locator('app-modal-select').getByText(option).click();
+  await page.locator('ion-modal').waitFor({ state: 'detached' });
+}
 
 pictures('bank', {
   'top-up, first time': async (page, sandbox) => {
@@ -32,5 +65,68 @@ pictures('bank', {
     await openSignedIn(page, sandbox, `${home}/my-money/pse/favorites-pse`);
     await page.getByRole('button', { name: 'Eliminar Café del Parque' }).click();
     await page.getByRole('alertdialog').waitFor();
+  },
+
+  'no account': (page, sandbox) => openSignedIn(page, sandbox, `${ach}/ach-primera-vez`),
+  accounts: async (page, sandbox) => {
+    await withAccounts(page, sandbox, 'ach-cuentas-inscritas');
+    await page.getByText('IVA incluido').waitFor();
+  },
+  'accounts, failed': async (page, sandbox) => {
+    sandbox.next('ach_accounts/get_list', { answer: refuse(500, 'X', 'x') });
+    await withAccounts(page, sandbox, 'ach-cuentas-inscritas');
+  },
+  account,
+  'account, renamed': async (page, sandbox) => {
+    await account(page, sandbox);
+    await page.getByRole('button', { name: 'Edit' }).click();
+    await page.locator('input#name-ach').fill('Arriendo @ casa');
+    await page.getByRole('button', { name: 'GUARDAR' }).click();
+  },
+  'account, deleted': async (page, sandbox) => {
+    await account(page, sandbox);
+    await page.getByRole('button', { name: 'Delete' }).click();
+    await page.getByRole('button', { name: 'ELIMINAR' }).waitFor();
+  },
+  'new account': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${ach}/ach-inscribir-cuenta`);
+    await chooseIn(page, '#ACHRegisterSelectBank', 'BANCO DEL VALLE');
+    await page.getByText('Cuenta corriente').click();
+    await page.locator('#ACHRegisterInputAccountNumber').fill('000');
+  },
+  'new account, no banks': async (page, sandbox) => {
+    sandbox.next('parameters/banks_list', { answer: refuse(500, 'X', 'x') });
+    await openSignedIn(page, sandbox, `${ach}/ach-inscribir-cuenta`);
+  },
+  'holder of a new account': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${ach}/ach-inscribir-titular`);
+    await chooseIn(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula de ciudadanía.');
+    await page.locator('#ACHRegisterInputDocumentNumber').fill('123');
+    await page.locator('#ACHRegisterInputBeneficiaryName').fill('Marta');
+  },
+  'code for a new account': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${ach}/ach-inscribir-confirmacion`);
+    await typeDigits(page, '123');
+  },
+  'code for a new account, wrong': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${ach}/ach-inscribir-confirmacion`);
+    await typeDigits(page, '54321');
+    await page.locator('#PadBtnCheck').click();
+    await page.getByRole('alertdialog').waitFor();
+  },
+  'transfer, amount': async (page, sandbox) => {
+    await account(page, sandbox);
+    await page.getByText('HACER TRANSACCIÓN').click();
+    await typeDigits(page, '150000');
+  },
+  'transfer, subject': async (page, sandbox) => {
+    await subject(page, sandbox);
+    await page.locator('#ACHSubjectInputSubject').fill('Arriendo #3');
+  },
+  'transfer, costs': async (page, sandbox) => {
+    await subject(page, sandbox);
+    await page.locator('#ACHSubjectInputSubject').fill('Arriendo de enero');
+    await page.getByRole('button', { name: 'CONTINUAR' }).last().click();
+    await page.locator('#CostsResumeBtnContinue:enabled').waitFor();
   },
 });

@@ -10,4 +10,45 @@ export const BANK_ROUTES: Routes = [
     path: 'my-money/pse/favorites-pse',
     loadComponent: () => import('./top-up/favorites-pse.page').then((file) => file.FavoritesPsePage),
   },
+  {
+    path: 'ach/ach-cuentas-inscritas',
+    loadComponent: () =>
+      import('./accounts/ach-cuentas-inscritas.page').then((file) => file.AchCuentasInscritasPage),
+  },
+  {
+    path: 'ach/ach-cuenta-detalle',
+    loadComponent: () =>
+      import('./accounts/ach-cuenta-detalle.page').then((file) => file.AchCuentaDetallePage),
+  },
+  {
+    path: 'ach/ach-primera-vez',
+    loadComponent: () => import('./accounts/ach-primera-vez.page').then((file) => file.AchPrimeraVezPage),
+  },
+  {
+    path: 'ach/ach-inscribir-cuenta',
+    loadComponent: () =>
+      import('./registration/ach-inscribir-cuenta.page').then((file) => file.AchInscribirCuentaPage),
+  },
+  {
+    path: 'ach/ach-inscribir-titular',
+    loadComponent: () =>
+      import('./registration/ach-inscribir-titular.page').then((file) => file.AchInscribirTitularPage),
+  },
+  {
+    path: 'ach/ach-inscribir-confirmacion',
+    loadComponent: () =>
+      import('./registration/ach-inscribir-confirmacion.page').then(
+        (file) => file.AchInscribirConfirmacionPage,
+      ),
+  },
+  {
+    path: 'ach/ach-transferencia-valor',
+    loadComponent: () =>
+      import('./transfer/ach-transferencia-valor.page').then((file) => file.AchTransferenciaValorPage),
+  },
+  {
+    path: 'ach/ach-transaccion-asunto',
+    loadComponent: () =>
+      import('./transfer/ach-transaccion-asunto.page').then((file) => file.AchTransaccionAsuntoPage),
+  },
 ];

@@ -11,23 +11,23 @@ import { topUpState } from './top-up-states';
   template: `
     @let one = topUp();
     <div class="min-w-0 flex-1">
-      <b class="block text-label">Recarga PSE</b>
+      <b class="block text-label text-ink">Recarga PSE</b>
       @if (one.bank_name) {
-        <p class="text-note wrap-anywhere text-ink-soft">{{ one.bank_name }}</p>
+        <p>{{ one.bank_name }}</p>
       }
       @if (state().name; as name) {
-        <p class="text-note text-ink-soft">
+        <p>
           Estado: <span class="font-semibold" [class]="state().tone">{{ name }}</span>
         </p>
       }
     </div>
-    <div class="max-w-1/2 text-end text-note text-ink-soft">
-      <p>{{ date() }}</p>
+    <div class="max-w-1/2 text-end">
       <b class="block text-label" [brief]="true" [class]="state().tone" [appMoney]="one.amount"></b>
-      <p class="wrap-anywhere">{{ one.vaultName }}</p>
+      <p>{{ one.vaultName }}</p>
+      <p class="text-balance">{{ date() }}</p>
     </div>
   `,
-  host: { class: 'row items-start border-line' },
+  host: { class: 'flex gap-3 border-line py-3 text-note wrap-anywhere text-ink-soft' },
 })
 export class TopUpComponent {
   readonly topUp = input.required<PseHistoricItem>();

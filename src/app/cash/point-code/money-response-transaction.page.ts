@@ -17,6 +17,7 @@ import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { FloatSmallPipe } from '@ui/money/float-small.pipe';
+import { CodeBoxesComponent } from '@ui/pad/code-boxes.component';
 import { PadComponent } from '@ui/pad/pad.component';
 import { afterKey } from '@ui/pad/typed-digits';
 import { RetipagoOriginStrategy, WithdrawalCodeOriginStrategy } from './point-origin.strategy';
@@ -25,7 +26,7 @@ import { POINT_REQUESTS, type PointReference, type PointRequest } from './point-
 /** Finds what a point of sale asks for, by the five digits that it shows. */
 @Component({
   selector: 'app-money-response-transaction',
-  imports: [FloatSmallPipe, IonContent, PadComponent, TavloHeaderV2Component],
+  imports: [CodeBoxesComponent, FloatSmallPipe, IonContent, PadComponent, TavloHeaderV2Component],
   templateUrl: './money-response-transaction.page.html',
 })
 export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, ViewWillEnter {

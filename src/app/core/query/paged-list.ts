@@ -90,3 +90,10 @@ export class PagedList<Item> implements GrowingList<Item> {
     return (this.loading = current);
   }
 }
+
+/** A list that the backend gives in one piece: `wholeList(() => api.achProvider.getListACH())` */
+export const wholeList = <Item>(fetchAll: () => Promise<Item[]>): PagedList<Item> =>
+  new PagedList(async () => {
+    const items = await fetchAll();
+    return { items, total: items.length };
+  });

@@ -15,7 +15,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
       <img
         src="assets/images/pse/pse_firstime.svg"
         alt=""
-        class="mx-auto h-60 animate-pop object-contain short:h-40"
+        class="mx-auto h-60 animate-pop object-contain short:h-32"
       />
       <h1 class="mt-6 text-center text-h1">Recarga tu cuenta</h1>
       <div class="mx-auto mt-3 max-w-80 space-y-3 text-center text-balance text-ink-soft">

@@ -14,6 +14,7 @@ let groups = 0;
   template: `
     @for (option of options(); track option.value) {
       <label
+        [attr.id]="option.id"
         class="flex items-center gap-4 rounded-card bg-surface p-4 shadow-card ring-brand has-checked:ring-2 has-focus-visible:outline-3 has-focus-visible:outline-offset-4 has-focus-visible:outline-brand"
       >
         <input

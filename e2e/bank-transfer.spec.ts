@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { typeDigits, typePin } from './keypads.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const ACCOUNTS = /\/ach\/ach-cuentas-inscritas/;
+const rows = (page: Page) => page.locator('app-cuenta-inscrita');
+
+async function choose(page: Page, field: string, option: string): Promise<void> {
+  await page.locator(field).click();
+  await page.locator('app-modal-select').getByText(option).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+}
+
+async function describe(page: Page, number: string, name: string): Promise<void> {
+  await choose(page, '#ACHRegisterSelectBank', 'BANCO DEL VALLE');
+  await page.getByText('Cuenta de ahorros').click();
+  await page.getByText('Depósito electrónico').click();
+  await page.locator('#ACHRegisterInputAccountNumber').fill(number);
+  await page.locator('#ACHRegisterInputCustomName').fill(name);
+  await page.locator('#ACHRegisterBtnNext').click();
+}
+
+test('an account at another bank is registered after a wrong code, gets another name, and goes', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  const check = page.locator('#PadBtnCheck');
+  const again = page.getByRole('button', { name: 'Volver a intentar.' });
+  await startSignedIn(page, sandbox);
+  await page.locator('#HomeDivTakeMoneyOut').click();
+  await page.locator('#TakeOutMoneyDivTransactions').click();
+  await page.getByRole('button', { name: 'INSCRIBIR CUENTA' }).click();
+  await describe(page, '0012345', 'Niña Sofía');
+  // A person first, then a company, which has no last names.
+  await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');
+  await page.locator('#ACHRegisterInputBeneficiaryLastName').fill('Peña');
+  await choose(page, '#ACHRegisterSelectDocumentType', 'NIT');
+  await page.locator('#ACHRegisterInputDocumentNumber').fill('900123456');
+  await page.locator('#ACHRegisterInputBeneficiaryName').fill('Colegio Los Cedros');
+  sandbox.next('user_otp/send_email', { answer: refuse(500, 'X', 'Sin correo|No pudimos enviarlo.') });
+  await page.locator('#ACHRegisterBtnAddAccount').click();
+
+  // No code went out: there is nothing to compare with.
+  await expect(page.getByText('No pudimos enviarlo.')).toBeVisible();
+  await again.click();
+  await typeDigits(page, '54321');
+  await check.click();
+  await expect(page.getByText('Se ha generado un problema en la validación.')).toBeVisible();
+  await again.click();
+  expect(sandbox.calls.map(({ path }) => path)).not.toContain('user_otp/verify');
+  await page.getByRole('button', { name: 'Volver a enviar el código' }).click();
+  await check.click();
+  await expect(page.getByText('Código errado')).toBeVisible();
+  await again.click();
+  for (let digit = 0; digit < 5; digit++) await page.locator('#PadBtnBackspace').click();
+  await typeDigits(page, '12345');
+  await check.click();
+  await expect(rows(page)).toContainText(['Niña Sofía']);
+  expect(laura.bankAccounts).toEqual([
+    expect.objectContaining({ number: '0012345', bank: 1062, type: 22, names: 'Colegio Los Cedros' }),
+  ]);
+  expect(laura.bankAccounts[0]!.lastNames).toBeUndefined();
+
+  await rows(page).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.locator('input#name-ach').fill('Sofi #1');
+  await page.getByRole('button', { name: 'GUARDAR' }).click();
+  await expect(page.getByText('No utilizar caracteres especiales')).toBeVisible();
+  await page.locator('input#name-ach').fill('Colegio');
+  await page.getByRole('button', { name: 'GUARDAR' }).click();
+  await expect(page.locator('#ACHAccountDetailh1Name')).toHaveText('Colegio');
+  await page.evaluate(() => window.device.back());
+  await expect(rows(page)).toContainText(['Colegio']);
+
+  await rows(page).click();
+  await page.locator('#ACHAccountDetailDivDelete').click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await expect(page.getByRole('button', { name: 'INSCRIBIR CUENTA' })).toBeVisible();
+  expect(laura.bankAccounts).toEqual([]);
+});
+
+test('of several accounts one is added, and one deleted whose answer was lost', async ({ page, sandbox }) => {
+  await withAccounts(page, sandbox);
+  await page.locator('#ACHAccountsBtnRegisterAccount').click();
+  await describe(page, '77', 'Marta');
+  await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');
+  await page.locator('#ACHRegisterInputDocumentNumber').fill('52000111');
+  await page.locator('#ACHRegisterInputBeneficiaryName').fill('Marta');
+  await page.locator('#ACHRegisterInputBeneficiaryLastName').fill('Peña');
+  await page.locator('#ACHRegisterBtnAddAccount').click();
+  await typeDigits(page, '12345');
+  await page.locator('#PadBtnCheck').click();
+  await expect(rows(page)).toContainText(['Arriendo', 'Colegio', 'Marta']);
+
+  await rows(page).first().click();
+  sandbox.next('ach_accounts/delete', { lost: 'after' });
+  await page.locator('#ACHAccountDetailDivDelete').click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(rows(page)).toContainText(['Colegio', 'Marta']);
+  await expect(rows(page)).toHaveCount(2);
+});
+
+test('a transfer over the limit leads back to the accounts, and one without an answer is not sent twice', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  const [pocket] = laura.vaults;
+  pocket!.balance = 5_000_000;
+  const before = laura.balance;
+  await withAccounts(page, sandbox);
+  await transfer(page, '3000000', pocket!.name);
+  await expect(page.getByText('Límite excedido')).toBeVisible();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(page).toHaveURL(ACCOUNTS);
+
+  sandbox.next('cash/ach_transfer', { lost: 'after' });
+  await transfer(page, '200000', pocket!.name);
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await page.locator('app-dashboard').waitFor();
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/ach/ach-cuentas-inscritas');
+  await transfer(page, '200000', pocket!.name);
+  await page.getByRole('button', { name: 'Ver movimientos' }).click();
+  await expect(page.locator('app-movement').first()).toContainText('BANCO ANDINO - $200.000');
+  expect([pocket!.balance, laura.balance]).toEqual([4_800_000, before - 4000 - 760 - 800]);
+});
+
+/** Laura with the accounts that Andrés has registered. */
+async function withAccounts(page: Page, sandbox: Sandbox): Promise<void> {
+  const [laura, andres] = sandbox.world.customers;
+  laura.bankAccounts = andres.bankAccounts;
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/ach/ach-cuentas-inscritas');
+}
+
+async function transfer(page: Page, amount: string, pocket: string): Promise<void> {
+  await rows(page).first().click();
+  await page.getByRole('button', { name: 'HACER TRANSACCIÓN' }).click();
+  await typeDigits(page, amount);
+  await page.locator('#PadBtnCheck').click();
+  await page.getByRole('radio', { name: pocket }).check({ force: true });
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await page.locator('#ACHSubjectInputSubject').fill('Arriendo');
+  await page.getByRole('button', { name: 'CONTINUAR' }).last().click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await typePin(page);
+}

@@ -1,0 +1,57 @@
+import { inject, Injectable } from '@angular/core';
+import { PlainNamePattern } from '@core/forms/plain-name';
+import { AlertProvider } from '@core/messages/alert.provider';
+import { type AlertDialogOptions, cancel } from '@core/messages/alerts/alert-options';
+import { PopProvider } from '@core/messages/pop.provider';
+
+const FIELD = 'name-ach';
+type Typed = Record<typeof FIELD, string>;
+
+/** Of the button that goes on. */
+const YES = 'ok';
+
+/** What is asked before a registered account gets another name, or goes. */
+@Injectable({ providedIn: 'root' })
+export class AccountDialogs {
+  private readonly alerts = inject(AlertProvider);
+  private readonly pop = inject(PopProvider);
+
+  /** Nothing when the old name stays. */
+  async askName(value: string): Promise<string | undefined> {
+    const handler = (typed: Typed) => {
+      const reason = reasonAgainst(typed[FIELD]);
+      if (reason) dialog.message = `<span class="text-danger">${reason}</span>`;
+      return !reason;
+    };
+    const dialog = await this.open('editar-cuenta-ach', {
+      inputs: [{ name: FIELD, id: FIELD, type: 'text', value, attributes: { maxlength: 30 } }],
+      buttons: [
+        { ...cancel('CANCELAR'), cssClass: 'button-cancel' },
+        { text: 'GUARDAR', role: YES, cssClass: 'button-save', handler },
+      ],
+    });
+    const { role, data } = await dialog.onWillDismiss<{ values: Typed }>();
+    return role === YES ? data?.values[FIELD] : undefined;
+  }
+
+  async isToBeDeleted(): Promise<boolean> {
+    const dialog = await this.open('eliminar-cuenta-ach', {
+      buttons: [
+        { ...cancel('VOLVER'), cssClass: 'button-custom-volver' },
+        { text: 'ELIMINAR', role: YES, cssClass: 'button-custom-cancel' },
+      ],
+    });
+    return (await dialog.onWillDismiss()).role === YES;
+  }
+
+  private async open(key: string, options: AlertDialogOptions): Promise<HTMLIonAlertElement> {
+    const dialog = await this.alerts.create(this.pop.alert(key, { backdropDismiss: false, ...options }));
+    await dialog.present();
+    return dialog;
+  }
+}
+
+function reasonAgainst(name: string): string | undefined {
+  if (!name) return 'Recuerda: El campo no puede estar vacio.';
+  return PlainNamePattern.test(name) ? undefined : 'Recuerda: No utilizar caracteres especiales.';
+}

@@ -1,0 +1,83 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import type { AchAccount } from '@core/backend/bank/ach.types';
+import { FacadeApi } from '@core/backend/facade-api';
+import { type CostQuote, feeTotal } from '@core/backend/money/cost-quote';
+import { moneyText } from '@core/format/money';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { flag, json } from '@core/navigation/page-params';
+import { BANK_ACCOUNT, type BANK_ACCOUNTS, NEW_BANK_ACCOUNT } from '@core/navigation/pages/bank';
+import { HISTORY } from '@core/navigation/pages/home';
+import { wholeList } from '@core/query/paged-list';
+import type { ViewWillEnter } from '@ionic/angular';
+import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { LongListComponent } from '@ui/long-list/long-list.component';
+import { RowDirective } from '@ui/long-list/row.directive';
+import { ContentComponent } from '@ui/page/content.component';
+import { NoteComponent } from '@ui/page/note.component';
+import { CuentaInscritaComponent } from './cuenta-inscrita.component';
+
+/** The accounts at other banks to which the customer sends money. */
+@Component({
+  selector: 'app-page-ach-cuentas-inscritas',
+  imports: [
+    ContentComponent,
+    CuentaInscritaComponent,
+    IconComponent,
+    LongListComponent,
+    NoteComponent,
+    RowDirective,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './ach-cuentas-inscritas.page.html',
+})
+export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, ViewWillEnter {
+  private readonly api = inject(FacadeApi);
+  protected readonly moves = inject(Moves);
+
+  /** What another page has renamed or deleted. */
+  readonly achAccount = input(undefined, { transform: json<AchAccount> });
+  readonly delete = input(false, { transform: flag });
+  readonly carga = input(false, { transform: flag });
+
+  protected readonly accounts = wholeList(() => this.api.achProvider.getListACH());
+  private readonly quote = signal<CostQuote | undefined>(undefined);
+  /** Nothing while it is not known. */
+  protected readonly cost = computed(() => {
+    const quote = this.quote();
+    return quote && moneyText(feeTotal(quote));
+  });
+  protected readonly plus = plus;
+
+  constructor() {
+    onPageBack(() => this.moves.back());
+  }
+
+  ionViewWillEnter(): void {
+    if (this.carga() || !this.accounts.items()) {
+      void this.accounts.reload();
+      void this.loadCost();
+    }
+    const changed = this.achAccount();
+    if (changed) this.accounts.items.update((accounts) => accounts && this.changeIn(accounts, changed));
+  }
+
+  private changeIn(accounts: AchAccount[], { ach_account_id, ach_account_alias }: AchAccount): AchAccount[] {
+    if (this.delete()) return accounts.filter((one) => one.ach_account_id !== ach_account_id);
+    return accounts.map((one) =>
+      one.ach_account_id === ach_account_id ? { ...one, ach_account_alias } : one,
+    );
+  }
+
+  private async loadCost(): Promise<void> {
+    const quote = this.api.cashProvider.getCost({ amount: 0, operation_id: 4 });
+    this.quote.set(await quote.catch(() => undefined));
+  }
+
+  protected verDetalle = (achAccount: AchAccount) => this.moves.open(BANK_ACCOUNT, { achAccount });
+  protected add = () => this.moves.open(NEW_BANK_ACCOUNT, { backToList: true });
+  protected history = () => this.moves.open(HISTORY);
+}

@@ -1,0 +1,90 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { form, FormField, pattern, required } from '@angular/forms/signals';
+import { ParametersProvider } from '@core/backend/account/parameters.provider';
+import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { flag } from '@core/navigation/page-params';
+import { type NEW_BANK_ACCOUNT, NEW_BANK_ACCOUNT_HOLDER } from '@core/navigation/pages/bank';
+import { wholeList } from '@core/query/paged-list';
+import type { ViewWillEnter } from '@ionic/angular';
+import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
+import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
+import { ValidMarkComponent } from '@ui/field/valid-mark.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { TavloSelectComponent } from '@ui/select/select.component';
+import { beginning } from './beginning';
+
+const TYPES = [
+  { value: 'ahorro', title: 'Cuenta de ahorros', id: 'ACHRegisterDivSavingsAccount' },
+  { value: 'corriente', title: 'Cuenta corriente', id: 'ACHRegisterDivCurrentAccount' },
+  { value: 'electronico', title: 'Depósito electrónico', id: 'ACHRegisterDivElectronicDeposit' },
+] as const;
+
+interface Entry {
+  banco: number | '';
+  tipo: (typeof TYPES)[number]['value'] | '';
+  cuenta: string;
+  nombre: string;
+}
+
+/** The first step of a registration: which account it is. */
+@Component({
+  selector: 'app-page-ach-inscribir-cuenta',
+  imports: [
+    ChoiceCardsComponent,
+    ContentComponent,
+    FailureStateComponent,
+    FooterComponent,
+    FormField,
+    OnlyNumbersDirective,
+    TavloHeaderComponent,
+    TavloInputComponent,
+    TavloSelectComponent,
+    ValidMarkComponent,
+  ],
+  templateUrl: './ach-inscribir-cuenta.page.html',
+})
+export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, ViewWillEnter {
+  private readonly parameters = inject(ParametersProvider);
+  private readonly moves = inject(Moves);
+
+  readonly backToList = input(false, { transform: flag });
+
+  protected readonly banks = wholeList(() => this.parameters.getListBanks());
+  protected readonly options = computed(() =>
+    (this.banks.items() ?? []).map(({ bank_id, bank_name }) => ({ value: bank_id, title: bank_name })),
+  );
+  protected readonly types = [...TYPES];
+  protected readonly noSymbols = NO_SYMBOLS;
+
+  private readonly entry = signal<Entry>({ banco: '', tipo: '', cuenta: '', nombre: '' });
+  protected readonly form = form(this.entry, (path) => {
+    required(path.banco);
+    required(path.tipo);
+    required(path.cuenta);
+    pattern(path.cuenta, /^(?!0+$)\d{1,17}$/);
+    plainName(path.nombre, 30);
+  });
+
+  ionViewWillEnter(): void {
+    void this.banks.reload();
+  }
+
+  protected leave = () => this.moves.returnTo(beginning(this.backToList()));
+
+  protected next(): void {
+    const { banco, tipo, cuenta, nombre } = this.entry();
+    const is = (type: string) => type === tipo;
+    void this.moves.handOn(NEW_BANK_ACCOUNT_HOLDER, {
+      banco: Number(banco),
+      checkboxGroup: { ahorro: is('ahorro'), corriente: is('corriente'), electronico: is('electronico') },
+      cuenta,
+      nombre,
+    });
+  }
+}

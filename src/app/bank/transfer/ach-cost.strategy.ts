@@ -1,0 +1,16 @@
+import { inject, Injectable } from '@angular/core';
+import { CashProvider } from '@core/backend/money/cash.provider';
+import type { CostQuote } from '@core/backend/money/cost-quote';
+import type { VaultId } from '@core/backend/savings/pocket.types';
+import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
+
+/** The network of the banks, as the cost service knows it. */
+export const BANK_NETWORK = { operation_id: 4, correspondent_id: 2 };
+
+@Injectable({ providedIn: 'root' })
+export class AchCostStrategy extends ConfirmCostStrategy {
+  private readonly cash = inject(CashProvider);
+
+  getCost = (amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> =>
+    this.cash.getCost({ ...BANK_NETWORK, amount, operation_id, pocket_id });
+}
