@@ -13,7 +13,7 @@ const kinds: [name: string, picture: string, ...subcategories: string[]][] = [
   ['Viajes', 'globe', 'Nacional', 'Internacional'],
   ['Tecnología', 'phone', 'Celulares', 'Computadores', 'Audio'],
   ['Educación', 'book', 'Cursos', 'Universidad', 'Libros'],
-  ['Deporte', 'medal', 'Bicicletas', 'Gimnasio'],
+  ['Deporte', 'medal', 'Ciclismo', 'Gimnasio'],
   ['Regalos', 'gift', 'Cumpleaños', 'Navidad'],
   ['Negocio propio', 'shop', 'Inventario', 'Local'],
   ['Emergencias', 'shield', 'Salud', 'Hogar'],

@@ -13,6 +13,7 @@ import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
+import { SavingsQueries } from '@core/query/savings.queries';
 import { MapService } from '@flows/map/map.service';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { SideMenu } from '@flows/menus/side-menu';
@@ -41,7 +42,7 @@ const SHOWN = [
   QueryKeys.HomeMonthlySaving,
   QueryKeys.HomeQuibImage,
   QueryKeys.HomeCards,
-  QueryKeys.HomeGoals,
+  QueryKeys.Goals,
   QueryKeys.HomeVaults,
 ];
 
@@ -70,6 +71,7 @@ export class DashboardPage implements ViewWillEnter {
   private readonly userInfoQuery = injectQuery(inject(AccountQueries).userInfo);
   private readonly profile = computed(() => this.userInfoQuery().data);
   private readonly home = inject(HomeQueries);
+  private readonly savings = inject(SavingsQueries);
   private readonly backgroundQuery = injectQuery(this.home.background);
   protected readonly picture = computed(() => {
     const address = this.backgroundQuery().data?.background_imagen;
@@ -114,9 +116,9 @@ export class DashboardPage implements ViewWillEnter {
     // What could not be learnt before is asked for again.
     void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     // The sections are there before their pills are tapped.
-    const { cards, goals, vaults } = this.home;
+    const { cards, vaults } = this.home;
     void this.queries.prefetchQuery(cards());
-    void this.queries.prefetchQuery(goals());
+    void this.queries.prefetchQuery(this.savings.goals());
     void this.queries.prefetchQuery(vaults());
     for (const load of [
       this.saveUserVersion(),

@@ -1,7 +1,9 @@
 import type { Routes } from '@angular/router';
+import { GOAL_ROUTES } from './goals/goals.routes';
 
 /** Goals, pockets and the piggy. */
 export const SAVINGS_ROUTES: Routes = [
+  ...GOAL_ROUTES,
   { path: 'quib', loadComponent: () => import('./quib/quib.page').then((file) => file.QuibPage) },
   {
     path: 'quib/quib-redem',

@@ -5,7 +5,7 @@ import type { CardRecord } from '../backend/card/card.types';
 import { VisaProvider } from '../backend/card/visa.provider';
 import { type BazarLanding, BazarProvider } from '../backend/partners/bazar.provider';
 import { PocketProvider } from '../backend/savings/pocket.provider';
-import type { GoalListItem, VaultRecord } from '../backend/savings/pocket.types';
+import type { VaultRecord } from '../backend/savings/pocket.types';
 import { QuibProvider } from '../backend/savings/quib.provider';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
@@ -46,11 +46,6 @@ export class HomeQueries {
   cards = (): QueryDefinition<CardRecord[]> => ({
     queryKey: [QueryKeys.HomeCards],
     queryFn: () => this.visa.listCards(),
-  });
-  /** Those outside vaults. */
-  goals = (): QueryDefinition<GoalListItem[]> => ({
-    queryKey: [QueryKeys.HomeGoals],
-    queryFn: () => this.pockets.getListGoalPerCommunity({ pocket_id: null }),
   });
   /** What the partner store offers. */
   landings = (): QueryDefinition<BazarLanding[]> => ({

@@ -20,7 +20,6 @@ export const QueryKeys = {
   HomeMonthlySaving: 'home-monthly-saving',
   HomeQuibImage: 'home-quib-image',
   HomeCards: 'home-cards',
-  HomeGoals: 'home-goals',
   HomeVaults: 'home-vaults',
   HomeStore: 'home-store',
   Countries: 'countries',
@@ -30,6 +29,10 @@ export type QueryKey = (typeof QueryKeys)[keyof typeof QueryKeys];
 
 export const invalidate = (queries: QueryClient, ...keys: QueryKey[]): Promise<unknown> =>
   Promise.all(keys.map((key) => queries.invalidateQueries({ queryKey: [key] })));
+
+/** Asks again for what is on screen; what is asked for already is not asked for twice. */
+export const refresh = (queries: QueryClient, key: QueryKey): Promise<unknown> =>
+  queries.refetchQueries({ queryKey: [key], type: 'active' }, { cancelRefetch: false });
 
 /** After money has moved, or may have: no screen shows the figures of before. */
 export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
@@ -44,6 +47,5 @@ export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
     QueryKeys.HomeMissions,
     QueryKeys.HomeMonthlySaving,
     QueryKeys.HomeCards,
-    QueryKeys.HomeGoals,
     QueryKeys.HomeVaults,
   );

@@ -62,9 +62,7 @@ export const VAULT_GOALS = homePage<
     isBazar?: boolean;
   }
 >('goal-list-community');
-export const GOAL_HISTORY = homePage<{ community?: VaultRecord; isNew: true }>(
-  'goal-list-community/goal-history',
-);
+export const GOAL_HISTORY = homePage<{ community?: VaultRecord }>('goal-list-community/goal-history');
 /** What the customer and the partner pay of a product. */
 export const GOAL_COSTS = homePage<{ community?: VaultRecord; goal: GoalRecord; id_address: VaultId }>(
   'goal-list-community/goal-costs',

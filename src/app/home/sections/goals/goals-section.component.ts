@@ -5,8 +5,8 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { GOAL, GOAL_DETAIL, GOALS } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
-import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
+import { SavingsQueries } from '@core/query/savings.queries';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
@@ -24,7 +24,7 @@ export class GoalsSectionComponent {
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
-  protected readonly query = injectQuery(inject(HomeQueries).goals);
+  protected readonly query = injectQuery(inject(SavingsQueries).goals);
 
   protected showGoals = () => this.moves.open(GOALS);
   protected goGoal = ({ goal_id }: GoalListItem) => this.openGoal(goal_id);

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { dayIn } from '../sandbox/time.ts';
+import { pressBack } from './back-button.ts';
+import { typeDigits } from './keypads.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, test } from './test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+/** From the goal that is shown. */
+async function move(page: Page, way: 'Sacar' | 'Meter', amount: string): Promise<void> {
+  await button(page, 'Mover el dinero de tu meta').click();
+  await button(page, new RegExp(`^${way}`)).click();
+  await typeDigits(page.locator('app-goal-put-take-money'), amount);
+  await page.locator('#PadBtnCheck').click();
+}
+
+async function openGoals(page: Page): Promise<void> {
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://metas'));
+}
+
+test('a goal is made, filled and enjoyed, and every figure agrees', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  Object.assign(laura, { goals: [], achievedGoals: [] });
+  await startSignedIn(page, sandbox);
+  const balance = page.getByRole('group', { name: 'Saldos' });
+  await expect(balance).toContainText('$1.250.000,50');
+
+  await openGoals(page);
+  await button(page, 'CREA TU META').click();
+  await page.getByLabel('Nombre').fill('Celular');
+  await page.getByLabel('Valor').pressSequentially('0300000');
+  await expect(page.getByText('no puede iniciar con valor de 0')).toBeVisible();
+  await page.getByLabel('Valor').fill('300000');
+  await page.getByLabel('Categoría', { exact: true }).click();
+  await button(page, 'Viajes').click();
+  await page.getByLabel('Sub Categoría').click();
+  await button(page, 'Nacional').click();
+  // Another category has other subcategories.
+  await page.getByLabel('Categoría', { exact: true }).click();
+  await button(page, 'Tecnología').click();
+  await expect(button(page, 'CREAR META')).toBeDisabled();
+  await page.getByLabel('Sub Categoría').click();
+  await button(page, 'Celulares').click();
+  await button(page, 'CREAR META').click();
+  await expect(page.locator('app-circle-progress')).toContainText('0%');
+  expect(sandbox.world.customers[0].goals).toMatchObject([{ target: 300_000, limit: dayIn(1) }]);
+
+  await move(page, 'Meter', '120000');
+  await expect(page.locator('app-circle-progress')).toContainText('40%');
+  await pressBack(page);
+  await expect(balance).toContainText('$1.130.000,50');
+  await openGoals(page);
+  await button(page, /^Celular/).click();
+  await move(page, 'Meter', '180000');
+  await expect(page.getByText('FELICITACIONES')).toBeVisible();
+  await button(page, 'DISFRUTAR MI META').click();
+  await button(page, 'DISFRUTAR').click();
+  await expect(page.getByText('Metas ahorradas (0)')).toBeVisible();
+  await button(page, 'Ver historial').click();
+  await expect(page.locator('app-item-meta-cumplida')).toContainText('$300.000');
+  await pressBack(page);
+  await pressBack(page);
+  await expect(balance).toContainText('$1.250.000,50');
+});
+
+test('a goal gives no more than it holds, and whoever gets no answer sees what it holds now', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openGoals(page);
+  await button(page, /^Bicicleta/).click();
+  await move(page, 'Sacar', '300000');
+  await expect(page.getByText('El saldo de tu meta es insuficiente')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
+  // The amount is still there: 30.000
+  await page.locator('#PadBtnBackspace').click();
+  sandbox.next('pockets/money/withdrawalmoneygoal', { lost: 'after' });
+  await page.locator('#PadBtnCheck').click();
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(page.getByText('$240.000').first()).toBeVisible();
+
+  // The same once more is asked about first.
+  await move(page, 'Sacar', '30000');
+  await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
+  expect(sandbox.world.customers[0].balance).toBe(1_280_000.5);
+});
+
+test('an expired goal gets a new date, and another gives its money back', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openGoals(page);
+  const expired = page.getByText('LLEGÓ A SU LÍMITE');
+  await button(page, /^Regalo de mamá/).click();
+  await expect(expired).toBeVisible();
+  await pressBack(page);
+  await button(page, /^Regalo de mamá/).click();
+  await button(page, 'EDITAR META').click();
+  await expect(page.getByLabel('Nombre')).toHaveValue('Regalo de mamá');
+  await button(page, 'GUARDAR').click();
+  await expect(page.getByText('1 días')).toBeVisible();
+  await expect(expired).toHaveCount(0);
+
+  sandbox.pass(3 * 24 * 60);
+  await pressBack(page);
+  await button(page, /^Regalo de mamá/).click();
+  await button(page, 'ELIMINAR META').click();
+  await button(page, 'Eliminar').click();
+  await expect(button(page, 'CREA TU META')).toBeVisible();
+  expect(sandbox.world.customers[0].balance).toBe(1_330_000.5);
+});

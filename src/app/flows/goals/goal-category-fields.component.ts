@@ -1,0 +1,78 @@
+import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { type FieldTree, FormField } from '@angular/forms/signals';
+import { SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { GoalCategory, GoalSubcategory } from '@core/backend/savings/pocket.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { LoadingProvider } from '@core/overlays/loading.provider';
+import { TavloSelectComponent } from '@ui/select/select.component';
+import { type ChosenCategory, GoalCategoryComponent } from './goal-category.component';
+
+/** What a goal is for: `<app-goal-category-fields [category]="form.category" [subcategory]="form.subcategory" />` */
+@Component({
+  selector: 'app-goal-category-fields',
+  imports: [FormField, GoalCategoryComponent, TavloSelectComponent],
+  template: `
+    <app-goal-category
+      label="Categoría"
+      [categories]="categories()"
+      [formField]="category()"
+      (changed)="subcategory()().value.set('')"
+    />
+    <tavlo-select
+      class="mt-4 inert:opacity-60"
+      label="Sub Categoría"
+      [inert]="!options().length"
+      [options]="options()"
+      [formField]="subcategory()"
+    />
+    @if (hasFailed()) {
+      <button type="button" class="-ml-3 btn btn-quiet" (click)="load()">Volver a cargar las listas</button>
+    }
+  `,
+  host: { class: 'block' },
+})
+export class GoalCategoryFieldsComponent {
+  private readonly pockets = inject(FacadeApi).pocketProvider;
+  private readonly loading = inject(LoadingProvider);
+  private readonly alerts = inject(AlertModalController);
+
+  readonly category = input.required<FieldTree<ChosenCategory | null>>();
+  readonly subcategory = input.required<FieldTree<number | ''>>();
+
+  private readonly chosen = computed(() => this.category()().value()?.category_id);
+  protected readonly categories = signal<GoalCategory[]>([]);
+  private readonly subcategories = signal<{ of?: number; list: GoalSubcategory[] }>({ list: [] });
+  protected readonly options = computed(() => {
+    const { of, list } = this.subcategories();
+    if (of !== this.chosen()) return [];
+    return list.map(({ subcategory_id, description }) => ({ value: subcategory_id, title: description }));
+  });
+  protected readonly hasFailed = signal(false);
+
+  constructor() {
+    effect(() => {
+      this.chosen();
+      untracked(() => void this.load());
+    });
+  }
+
+  /** Whatever is still missing. */
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      await this.loading.during(() => this.loadLists(this.chosen()));
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      this.hasFailed.set(true);
+      await this.alerts.fromError(failure);
+    }
+  }
+
+  private async loadLists(category_id?: number): Promise<void> {
+    if (!this.categories().length) this.categories.set((await this.pockets.getCategories()).list);
+    if (category_id === undefined || category_id === this.subcategories().of) return;
+    const { list = [] } = await this.pockets.getSubcategories({ category_id });
+    if (category_id === this.chosen()) this.subcategories.set({ of: category_id, list });
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
+import { IdleProvider } from '@core/session/idle.provider';
+import { MoneyOrders } from '@flows/orders/money-orders';
+import { MoneyMoveComponent } from '@flows/vaults/money-move.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+
+/** Money into a goal or out of it. What the goal holds then stands below. */
+@Component({
+  selector: 'app-goal-put-take-money',
+  imports: [MoneyMoveComponent, SeparadorPipe],
+  hostDirectives: [OwnModalDirective],
+  template: `
+    <app-money-move [way]="isIn() ? 'in' : 'out'" (move)="place($event)" (leave)="overlay.dismiss()">
+      {{ isIn() ? 'Te faltan' : 'Solo te faltan' }}
+      <b class="money">\${{ value_to_goal() | separadorPipe }}</b>
+      para completar tu meta <b>{{ goal().name_goal }}</b>
+    </app-money-move>
+  `,
+})
+export class GoalPutTakeMoneyPage {
+  private readonly pockets = inject(FacadeApi).pocketProvider;
+  private readonly orders = inject(MoneyOrders);
+  private readonly idle = inject(IdleProvider);
+  protected readonly overlay = inject(OwnModalDirective);
+
+  readonly action = input.required<'METER_PLATA' | 'SACAR_PLATA'>();
+  readonly goal = input.required<GoalRecord>();
+  readonly community = input<VaultRecord>();
+  /** What is still missing. */
+  readonly value_to_goal = input.required<number>();
+
+  protected readonly isIn = computed(() => this.action() === 'METER_PLATA');
+
+  protected async place(value: number): Promise<void> {
+    const { goal_id } = this.goal();
+    const money = { goal_id, pocket_id: this.community()?.vault_id ?? null, value };
+    const { depositGoal, withdrawalGoal } = this.pockets;
+    const close = async () => this.overlay.dismiss();
+    await this.orders.place(
+      { what: this.isIn() ? 'goalDeposit' : 'goalWithdrawal', to: goal_id, amount: value },
+      {
+        send: () => (this.isIn() ? depositGoal(money) : withdrawalGoal(money)),
+        show: close,
+        refused: this.idle.expireIfRefused,
+        advice: 'Mira cuánto hay en tu meta antes de intentarlo de nuevo.',
+        look: close,
+      },
+    );
+  }
+}

@@ -1,0 +1,58 @@
+import { disabled, maxLength, pattern, required, type SchemaPathTree } from '@angular/forms/signals';
+import { type GoalForm, type GoalRecord, GoalType } from '@core/backend/savings/pocket.types';
+import { fieldDate, fieldMoment, inBogota } from '@core/format/dates';
+import { thousandsPoints } from '@core/format/money';
+import { NoLeadingSpacePattern } from '@core/forms/no-leading-space';
+import type { GoalFormAction } from '@core/navigation/pages/savings';
+import type { ChosenCategory } from '@flows/goals/goal-category.component';
+import { dayBounds } from '@ui/datetime/day-bounds';
+
+const inDays = (days: number) => fieldDate(inBogota().add(days, 'day'));
+
+/** A goal as it is typed. */
+export interface GoalEntry {
+  name: string;
+  limit: string;
+  /** With the points of thousands. */
+  value: string;
+  category: ChosenCategory | null;
+  subcategory: number | '';
+}
+
+/** What a goal holds that is changed; a goal without a future gets a new date. */
+export function goalEntry(action?: GoalFormAction, goal?: Partial<GoalRecord>): GoalEntry {
+  const { name_goal, value, limit_date, category_id, category_name, subcategory_id } = goal ?? {};
+  return {
+    name: name_goal ?? '',
+    limit: action === 'edit' && limit_date ? fieldDate(limit_date) : inDays(1),
+    value: thousandsPoints(Number(value ?? 0)).replace(/^0$/, ''),
+    category: category_id ? { category_id: Number(category_id), description: category_name ?? '' } : null,
+    subcategory: subcategory_id ? Number(subcategory_id) : '',
+  };
+}
+
+/** Of a product the marketplace decides name and price, of a deal the date as well. */
+export function goalRules(path: SchemaPathTree<GoalEntry>, type: () => number | undefined): void {
+  const isProduct = () => type() === GoalType.PRODUCT || type() === GoalType.DEAL;
+  required(path.name);
+  maxLength(path.name, 50);
+  pattern(path.name, NoLeadingSpacePattern);
+  disabled(path.name, isProduct);
+  required(path.limit);
+  dayBounds(path.limit, () => ({ min: inDays(1), max: fieldDate(inBogota().add(100, 'year')) }));
+  disabled(path.limit, () => type() === GoalType.DEAL);
+  required(path.value);
+  pattern(path.value, /^[1-9]/);
+  disabled(path.value, isProduct);
+  required(path.category);
+  required(path.subcategory);
+}
+
+/** Without what does not stand in the form. */
+export const goalForm = (entry: GoalEntry): Omit<GoalForm, 'goal_id' | 'pocket_id'> => ({
+  goal_description: entry.name,
+  goal_category_id: entry.category!.category_id,
+  goal_value: Number(entry.value.replaceAll('.', '')),
+  goal_limit_date: fieldMoment(entry.limit),
+  goal_subcategory_id: entry.subcategory,
+});

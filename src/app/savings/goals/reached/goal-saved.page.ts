@@ -1,0 +1,78 @@
+import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
+import { type GoalRecord, GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
+import { FacadeDevice } from '@core/device/facade-device';
+import { formatDate } from '@core/format/dates';
+import { AlertService, CLOSE } from '@core/messages/alert.service';
+import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
+import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { GoalChanges } from '../goal-changes';
+
+/**
+ * What the customer did with a reached goal. "pop": something was tried, and the goal tells what became of
+ * it. Who only turns back closes it with nothing.
+ */
+export type GoalSavedAction = 'buy' | 'enjoyed' | 'released' | 'pop';
+
+/** Congratulates on a reached goal, whose money can be enjoyed, or whose product can be bought. */
+@Component({
+  selector: 'app-goal-saved',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    HeaderTransparentComponent,
+    SeparadorPipe,
+    TavloHeaderComponent,
+    VaultColoursDirective,
+  ],
+  hostDirectives: [OwnModalDirective],
+  templateUrl: './goal-saved.page.html',
+})
+export class GoalSavedPage implements OnInit {
+  private readonly pockets = inject(FacadeApi).pocketProvider;
+  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
+  private readonly changes = inject(GoalChanges);
+  protected readonly overlay = inject(OwnModalDirective);
+
+  readonly goal = input.required<GoalRecord>();
+  readonly community = input<VaultRecord>();
+
+  protected readonly isProduct = computed(() => {
+    const { type_goal } = this.goal();
+    return type_goal === GoalType.PRODUCT || type_goal === GoalType.DEAL;
+  });
+  protected readonly date = computed(() => formatDate(this.goal().balance_date, 'D/MM/YYYY'));
+
+  ngOnInit(): void {
+    void this.device.socialEvents.logEvent('Goal Completed');
+    void this.device.tapticEngine.success();
+  }
+
+  protected openInfoPopup = () => this.alerts.presentAlert('informacion-meta-cumplida');
+
+  protected enjoyTappedButton(): void {
+    if (this.isProduct()) void this.close('buy');
+    else
+      void this.device.popProvider.show('disfrutar-meta', {
+        buttons: [CLOSE, { text: 'DISFRUTAR', handler: () => void this.enjoyGoal() }],
+      });
+  }
+
+  private async enjoyGoal(): Promise<void> {
+    const { goal_id, type_goal } = this.goal();
+    const order = { goal_id, type_goal, pin: null, id_address: null };
+    const enjoyed = await this.changes.make(() => this.pockets.enjoyGoal(order));
+    await this.close(enjoyed ? 'enjoyed' : 'pop');
+  }
+
+  protected cancelGoal = () =>
+    this.changes.askRemoval(this.goal(), 'eliminar-meta-marketplace', () => this.close('released'));
+
+  private close = (action: GoalSavedAction) => this.overlay.dismiss({ action });
+}
