@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
 import { address } from './address.ts';
+import { choose } from './choose.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, test } from './test.ts';
 
 const LIST = '/dashboard-menu/home/list-direction';
-
-const choose = async (page: Page, id: string, option: string) => {
-  await page.locator(id).click();
-  await page.getByRole('button', { name: option, exact: true }).click();
-};
 
 async function fillAddress(page: Page): Promise<void> {
   await choose(page, '#CreateEditDirectionSlctState', 'Antioquia');
