@@ -81,7 +81,7 @@ export class ConfirmMarketplaceComponent {
       },
     });
     this.isSending.set(false);
-    if (end?.isAccepted) await this.end.goOn(this.community());
+    if (end?.isAccepted) await this.end.goOn(this.goal(), this.community());
   }
 
   private async show({ secuences, corresponsal_name }: PurchaseResult): Promise<void> {
