@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Card } from '../sandbox/areas/card/state.ts';
-import { address } from './address.ts';
 import { typePin } from './keypads.ts';
 import { slideTo } from './scroll.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
@@ -69,7 +68,11 @@ test('a customer without a card gets a digital one, and reads its number for as 
 test('a card whose answer is lost is neither told as refused nor paid twice', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   laura.cards = [];
-  await openSignedIn(page, sandbox, '/visa/acept-terms');
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/permissions');
+  await page.evaluate(() => window.device.open('tavlo://visa'));
+  await page.locator('app-visa-onboarding-modal').waitFor();
+  await slideTo(page, 3);
+  await click(page, 'ACTIVAR TARJETA DIGITAL');
   sandbox.next('debitcards/create_card', { lost: 'after' });
   await pay(page);
   await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
@@ -133,6 +136,18 @@ test('a physical card comes to another address, is activated and gets its PIN', 
   expect(laura.cards[1]).toMatchObject({ card_status_id: 1, pin: '2901' });
 });
 
+test('a card from a kiosk has terms before its code', async ({ page, sandbox }) => {
+  const kiosk = { ...physical, card_status_id: 6, pb_description: 'Centro Andino' };
+  sandbox.world.customers[0].cards.push(kiosk);
+  await openSignedIn(page, sandbox, '/visa?tab=physical');
+  await expect(page.locator('app-requested-card')).toContainText('"Centro Andino"');
+  await click(page, 'ACTIVAR');
+  await expect(page.getByRole('button', { name: 'ACEPTO' })).toBeDisabled();
+  await page.getByRole('checkbox').check();
+  await click(page, 'ACEPTO');
+  await expect(page.getByLabel('Código de activación')).toBeVisible();
+});
+
 test('limits are saved when they fit together', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   laura.cards.push(physical);
@@ -165,7 +180,9 @@ test('a card is locked in the customer’s own words, unlocked, and cancelled fo
 }) => {
   const [laura] = sandbox.world.customers;
   laura.cards.push(physical);
-  await openSignedIn(page, sandbox, address('/visa', { tab: 'digital' }));
+  await startSignedIn(page, sandbox);
+  await click(page, 'Menú');
+  await page.getByRole('button', { name: 'Tarjeta Visa' }).click();
   await click(page, 'Bloquear');
   await page.getByText('Otra razón').click();
   await click(page, 'BLOQUEAR');

@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/sandbox.ts';
 import { address } from '../address.ts';
 import { typePin } from '../keypads.ts';
 import { slideTo } from '../scroll.ts';
-import { openSignedIn } from '../signed-in.ts';
+import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures, unroll } from './gallery.ts';
 
@@ -57,6 +57,12 @@ pictures('card', {
     await page.getByRole('alertdialog').waitFor();
   },
   physical: home('physical', physical),
+  'physical, revealed': async (page, sandbox) => {
+    await home('physical', physical)(page, sandbox);
+    await click(page, 'Ver información');
+    await typePin(page.locator('app-pinkeyboard'));
+    await page.getByText('Ocultar información').waitFor();
+  },
   'physical, offer': home('physical'),
   'physical, requested': home('physical', { ...physical, card_status_id: 6 }),
   'physical, from a kiosk': home('physical', {
@@ -65,9 +71,11 @@ pictures('card', {
     pb_description: 'Centro Andino, piso 2',
   }),
   failed: async (page, sandbox) => {
+    await startSignedIn(page, sandbox);
+    await page.getByText('Número de tarjeta').waitFor();
     sandbox.next('debitcards/list', { answer: refuse(500, 'X', 'x') });
-    sandbox.next('debitcards/list', { answer: refuse(500, 'X', 'x') });
-    await open('', { tab: 'digital' })(page, sandbox);
+    await page.evaluate(() => window.device.go('/visa'));
+    await page.locator('app-failure-state').waitFor();
   },
 });
 

@@ -1,6 +1,7 @@
 import type { TapEvents } from '@core/device/tracker';
 import { type Page, to } from '@core/navigation/page';
 import { BANK_ACCOUNTS, RECEIVING_DATA, TOP_UPS } from '@core/navigation/pages/bank';
+import { CARD } from '@core/navigation/pages/card';
 import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { STORE } from '@core/navigation/pages/home';
@@ -134,6 +135,16 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     page: QUIB,
     isRoot: true,
     events: { analytics: 'Select_My_Quib_Menu' },
+  },
+  {
+    id: 'MenuDivVisa',
+    title: 'Tarjeta Visa',
+    description:
+      'Maneja tu tarjeta de débito Tavlo Visa para que puedas disfrutar tus ahorros en comercios físicos o virtuales.',
+    icon: `${ICONS}/tarjetas_menu.svg`,
+    page: CARD,
+    open: (openers) => openers.openCardHome(() => openers.offerCard()),
+    events: { analytics: 'Select_Card_Menu' },
   },
   {
     id: 'MenuDivTienda',

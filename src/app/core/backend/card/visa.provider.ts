@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
 import { backendError, failureText } from '../client/failure';
-import { asList } from '../client/readers';
+import { asList, unlessRefused } from '../client/readers';
 import { CashProvider } from '../money/cash.provider';
 import { feeTotal } from '../money/cost-quote';
 import type {
@@ -41,16 +41,16 @@ export class VisaProvider {
   getLockReasons = async (): Promise<CardReason[]> =>
     asList(await this.api.ask('debitcards/lock_reasons', TOKEN));
   /** Locks, unlocks or cancels a card. */
-  cancelLock = (change: CardStatusChange): Promise<unknown> =>
-    this.api.POST('debitcards/cancel_lock', change, TOKEN);
+  cancelLock = async (change: CardStatusChange) =>
+    unlessRefused(await this.api.POST('debitcards/cancel_lock', change, TOKEN));
 
   /** Asks for a new card. */
   activeCard = (card: CardCreationRequest): Promise<unknown> =>
     this.apiV2.post('debitcards/create_card', card, { withAuth: true }).catch(inWords);
-  activePhysicCard = (card: { activation_code: string }): Promise<unknown> =>
-    this.api.POST('debitcards/active_card', card, TOKEN);
-  changeCardPin = (card: { pin: string }): Promise<unknown> =>
-    this.api.POST('debitcards/change_card_pin', card, TOKEN);
+  activePhysicCard = async (card: { activation_code: string }) =>
+    unlessRefused(await this.api.POST('debitcards/active_card', card, TOKEN));
+  changeCardPin = async (card: { pin: string }) =>
+    unlessRefused(await this.api.POST('debitcards/change_card_pin', card, TOKEN));
 
   getInfoCosts = async (): Promise<CardCostEntry[]> => asList(await this.api.ask('debitcards/costs', TOKEN));
   historicByCardType = (rows_to_skip: number, rows_to_get: number, type: string) =>
