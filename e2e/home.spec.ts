@@ -6,6 +6,7 @@ import { answer, expect, refuse, test } from './test.ts';
 const balances = (page: Page) => page.getByRole('group', { name: 'Saldos' });
 
 async function pullDown(page: Page): Promise<void> {
+  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
   await page.mouse.move(200, 450);
   await page.mouse.down();
   await page.mouse.move(200, 800, { steps: 10 });
@@ -51,7 +52,9 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   // What was known stays when the next answer fails, until the connection is back.
   sandbox.next('pockets/money/availablebalance', { lost: 'before' });
   sandbox.world.customers[0].balance = 98_000;
+  const lost = page.waitForEvent('requestfailed');
   await pullDown(page);
+  await lost;
   await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
   await expect(balances(page)).toContainText('$99.000,00');
   await page.context().setOffline(true);

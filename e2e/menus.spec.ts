@@ -160,7 +160,7 @@ test.describe('the bottom bar', () => {
 
     laura.vaults = laura.vaults.filter(({ type }) => type !== 4);
     await bar(page, 'Menú').click();
-    await page.getByRole('button', { name: 'Cofres' }).click();
+    await page.locator('ion-modal').getByRole('button', { name: 'Cofres' }).click();
     await expect(page).toHaveURL('/dashboard-menu/home/pocket-first');
   });
 });

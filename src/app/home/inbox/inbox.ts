@@ -35,7 +35,10 @@ export class Inbox {
     const note = async (status?: InboxStatusId) =>
       this.unsettled.write({ ...(await this.unsettled.read()), [inbox_id]: status });
     await note(inbox_status_id);
-    await this.home.updateNotification({ inbox_id, inbox_status_id });
-    await note(undefined);
+    const heard = this.home.updateNotification({ inbox_id, inbox_status_id });
+    await heard.then(
+      () => note(undefined),
+      () => undefined,
+    );
   }
 }
