@@ -3,7 +3,7 @@ import { dayIn } from '../sandbox/time.ts';
 import { pressBack } from './back-button.ts';
 import { typeDigits } from './keypads.ts';
 import { startSignedIn } from './signed-in.ts';
-import { expect, test } from './test.ts';
+import { expect, refuse, test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
@@ -88,6 +88,37 @@ test('a goal gives no more than it holds, and whoever gets no answer sees what i
   await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
   await page.locator('#ModalAlertButtonVolver').click();
   expect(sandbox.world.customers[0].balance).toBe(1_280_000.5);
+
+  // Here this can only mean that the session is over.
+  await page.locator('#PadBtnBackspace').click();
+  sandbox.next('pockets/money/withdrawalmoneygoal', {
+    answer: refuse(401, 'UNAUTHORIZED', 'Sesión|Terminó'),
+  });
+  await page.locator('#PadBtnCheck').click();
+  await expect(page.locator('app-disconnected')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
+test('a goal of the older kind becomes one of today, once it has a subcategory', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  Object.assign(laura, { goals: [], olderGoal: { id: 71, name: 'Moto', target: 4_500_000, category: 4 } });
+  await startSignedIn(page, sandbox);
+  await button(page, 'Metas').click();
+  await button(page, /Un escalón a la vez/).click();
+  await button(page, 'ACTUALIZA TU META').click();
+  await expect(page.getByLabel('Valor')).toHaveValue('4.500.000');
+  await expect(button(page, 'GUARDAR')).toBeDisabled();
+  await page.getByLabel('Sub Categoría').click();
+  await button(page, 'Gimnasio').click();
+  // It is made, but nobody says so: the list does.
+  sandbox.next('pockets/createeditgoals', { lost: 'after' });
+  await button(page, 'GUARDAR').click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(button(page, /^Moto/)).toBeVisible();
+  expect(laura.goals).toMatchObject([{ name: 'Moto', target: 4_500_000 }]);
 });
 
 test('an expired goal gets a new date, and another gives its money back', async ({ page, sandbox }) => {

@@ -1,16 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
+import type { GoalRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
-import { Moves } from '@core/navigation/moves';
-import { GOALS } from '@core/navigation/pages/savings';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
-import { Vaults } from '@flows/vaults/vaults';
 
 /** Makes, changes and ends goals; every figure that follows from them is renewed. */
 @Injectable({ providedIn: 'root' })
@@ -20,14 +17,19 @@ export class GoalChanges {
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly moves = inject(Moves);
-  private readonly vaults = inject(Vaults);
 
-  /** The answer to a change that was made. Nothing otherwise: then the customer has read what became of it. */
-  async make<Answer>(change: () => Promise<Answer>): Promise<{ answer: Answer } | undefined> {
+  /**
+   * The answer to a change that was made; nothing otherwise. `look` leads to where the customer sees what
+   * became of it, when no answer came.
+   */
+  async make<Answer>(
+    change: () => Promise<Answer>,
+    look: () => unknown,
+  ): Promise<{ answer: Answer } | undefined> {
     const made = await this.changes.make(change, {
-      advice: 'Mira cómo está tu meta antes de intentarlo de nuevo.',
+      advice: 'Mira cómo están tus metas antes de intentarlo de nuevo.',
       refused: (failure) => this.device.idleProvider.expireIfRefused(failure) ?? this.tell(failure),
+      look,
     });
     void moneyMoved(this.queries);
     return made;
@@ -37,28 +39,18 @@ export class GoalChanges {
   askRemoval = (
     { goal_id }: GoalRecord,
     question: 'eliminar-meta' | 'eliminar-meta-marketplace',
-    removed: () => unknown,
+    { removed, look }: { removed: () => unknown; look: () => unknown },
   ): Promise<void> => {
     const remove = async () => {
-      if (await this.make(() => this.pockets.cancelGoal({ goal_id }))) await removed();
+      if (await this.make(() => this.pockets.cancelGoal({ goal_id }), look)) await removed();
     };
     return this.device.popProvider.show(question, {
       buttons: [cancel('Volver'), { text: 'Eliminar', handler: () => void remove() }],
     });
   };
 
-  /** To where a goal was that is no more. */
-  leave = (goal: GoalRecord, vault?: VaultRecord): Promise<boolean> =>
-    vault ? this.vaults.returnTo(withoutGoal(vault, goal)) : this.moves.toRoot(GOALS);
-
   private tell(failure: unknown): Promise<void> {
     const { title, message } = failureText(failure, 'Hubo un problema');
     return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
   }
-}
-
-/** What the vault shows until it is loaded again. */
-export function withoutGoal(vault: VaultRecord, { balance }: Pick<GoalRecord, 'balance'>): VaultRecord {
-  const count_goals = Math.max(0, (vault.count_goals ?? 0) - 1);
-  return { ...vault, count_goals, goal_balance: count_goals && (vault.goal_balance ?? 0) - balance };
 }

@@ -17,7 +17,7 @@ import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { MoneyComponent } from '@ui/money/money.component';
 import { PinScreenComponent } from '@ui/pad/pin-screen.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { PurchaseEnd } from './purchase-end';
+import { GoalWays } from '../goals/goal-ways';
 
 /** The PIN that buys the product of a goal, as often as it takes. */
 @Component({
@@ -48,7 +48,7 @@ export class ConfirmMarketplaceComponent {
   private readonly voucher = inject(VoucherProvider);
   private readonly storage = inject(StorageProvider);
   private readonly alerts = inject(AlertService);
-  private readonly end = inject(PurchaseEnd);
+  private readonly ways = inject(GoalWays);
   protected readonly overlay = inject(OwnModalDirective);
 
   readonly goal = input.required<GoalRecord & Partial<GoalListItem>>();
@@ -77,11 +77,11 @@ export class ConfirmMarketplaceComponent {
       advice: 'Mira en tus metas si la compra se hizo antes de intentarlo de nuevo.',
       look: async () => {
         await this.overlay.dismiss();
-        await this.end.showGoals(this.community());
+        await this.ways.toGoals(this.community());
       },
     });
     this.isSending.set(false);
-    if (end?.isAccepted) await this.end.goOn(this.goal(), this.community());
+    if (end?.isAccepted) await this.ways.toNext(this.goal(), this.community());
   }
 
   private async show({ secuences, corresponsal_name }: PurchaseResult): Promise<void> {

@@ -1,9 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
-import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import { type GOAL_COSTS, VAULT_GOALS } from '@core/navigation/pages/savings';
+import type { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -11,7 +10,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { PurchaseRoad } from '../../purchase/purchase-road';
-import { placeIn } from '../goal-place';
+import { GoalWays } from '../goal-ways';
 
 /** What the customer and the partner pay of a product, before it is bought. */
 @Component({
@@ -52,7 +51,7 @@ import { placeIn } from '../goal-place';
 })
 export class GoalCostPage implements Takes<typeof GOAL_COSTS> {
   private readonly purchase = inject(PurchaseRoad);
-  private readonly moves = inject(Moves);
+  private readonly ways = inject(GoalWays);
 
   readonly goal = input(undefined, { transform: json<GoalRecord> });
   readonly community = input(undefined, { transform: json<VaultRecord> });
@@ -67,8 +66,5 @@ export class GoalCostPage implements Takes<typeof GOAL_COSTS> {
 
   protected next = oneAtATime(() => this.purchase.pay(this.goal()!, this.id_address()!, this.community()));
 
-  protected leave(): Promise<boolean> {
-    const vault = this.community();
-    return vault ? this.moves.returnTo(VAULT_GOALS, placeIn(vault)) : this.moves.back();
-  }
+  protected leave = () => this.ways.toGoals(this.community());
 }

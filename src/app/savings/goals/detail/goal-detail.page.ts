@@ -10,13 +10,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { HISTORY } from '@core/navigation/pages/home';
-import {
-  GOAL_FORM,
-  type GoalPlace,
-  GOALS,
-  type VAULT_GOAL_DETAIL,
-  VAULT_GOALS,
-} from '@core/navigation/pages/savings';
+import { GOAL_FORM, type GoalPlace, type VAULT_GOAL_DETAIL } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
@@ -31,7 +25,7 @@ import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { allSaving, missingIn, partnerSaving, progressOf } from '../goal-amounts';
-import { placeIn } from '../goal-place';
+import { GoalWays } from '../goal-ways';
 import { ReachedGoals } from '../reached/reached-goals';
 import { CircleProgressComponent } from './circle-progress.component';
 import { GoalExpiredComponent } from './goal-expired.component';
@@ -61,6 +55,7 @@ export class GoalDetailCommunityPage
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertService);
   private readonly reached = inject(ReachedGoals);
+  private readonly ways = inject(GoalWays);
   private readonly moves = inject(Moves);
 
   readonly goal_id = input.required<string>();
@@ -127,6 +122,7 @@ export class GoalDetailCommunityPage
     const { data, role } = await modal.onWillDismiss<{ action: string }>();
     // A link or the end of the session leaves no role.
     if (!data && role) await this.leave();
+    if (data?.action === 'pop') void this.load();
   }
 
   private async showModalAccomplished(goal: GoalRecord): Promise<void> {
@@ -173,7 +169,6 @@ export class GoalDetailCommunityPage
 
   protected leave(): Promise<boolean> {
     const vault = this.community();
-    if (vault) return this.moves.returnTo(VAULT_GOALS, placeIn(vault));
-    return this.back() === 'list' ? this.moves.returnTo(GOALS) : this.moves.goHome('back');
+    return vault || this.back() === 'list' ? this.ways.toGoals(vault) : this.moves.goHome('back');
   }
 }

@@ -1,12 +1,13 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { type GoalRecord, GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
-import { GOAL, GOAL_FORM, type GoalPlace } from '@core/navigation/pages/savings';
+import { GOAL_FORM, type GoalPlace } from '@core/navigation/pages/savings';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { GoalChanges } from '../goal-changes';
+import { GoalWays } from '../goal-ways';
 
 const PRODUCT =
   'Este producto ya no se encuentra disponible en la tienda bajo las condiciones en las que estableciste tu meta (descuento / coahorro). Por favor confirma la eliminación de la meta, esto hará que el saldo que tengas vaya al saldo disponible de tu comunidad.';
@@ -42,6 +43,7 @@ const ORDINARY =
 })
 export class GoalExpiredComponent {
   private readonly changes = inject(GoalChanges);
+  private readonly ways = inject(GoalWays);
   private readonly moves = inject(Moves);
   protected readonly overlay = inject(OwnModalDirective);
 
@@ -62,11 +64,12 @@ export class GoalExpiredComponent {
 
   protected askRemoval(): void {
     const [goal, vault] = [this.goal(), this.community()];
-    void this.changes.askRemoval(goal, 'eliminar-meta', async () => {
-      await this.overlay.dismiss({ action: 'removed' });
-      await (vault
-        ? this.changes.leave(goal, vault)
-        : this.moves.toRoot(GOAL, { goal_id: '', action: 'create' }));
+    void this.changes.askRemoval(goal, 'eliminar-meta', {
+      removed: async () => {
+        await this.overlay.dismiss({ action: 'removed' });
+        await this.ways.toNext(goal, vault);
+      },
+      look: () => this.overlay.dismiss({ action: 'pop' }),
     });
   }
 }

@@ -26,6 +26,7 @@ import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { GoalChanges } from '../goal-changes';
+import { GoalWays } from '../goal-ways';
 import { goalEntry, goalForm, goalRules } from './goal-entry';
 
 const WORDS = {
@@ -57,6 +58,7 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(GoalChanges);
+  private readonly ways = inject(GoalWays);
   protected readonly moves = inject(Moves);
 
   readonly action = input<GoalFormAction>();
@@ -100,7 +102,7 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
       goal_id: this.goal()?.goal_id ?? (this.goal_id() || null),
       pocket_id: this.community()?.vault_id ?? null,
     };
-    const saved = await this.changes.make(() => this.pockets.createUpdateGoal(goal));
+    const saved = await this.changes.make(() => this.pockets.createUpdateGoal(goal), this.toGoals);
     if (saved) await this.show(saved.answer.goal_id);
   });
 
@@ -111,7 +113,10 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
   }
 
   protected askRemoval(): void {
-    const [goal, vault] = [this.goal()!, this.community()];
-    void this.changes.askRemoval(goal, 'eliminar-meta', () => this.changes.leave(goal, vault));
+    const goal = this.goal()!;
+    const removed = () => this.ways.afterEnd(goal, this.community());
+    void this.changes.askRemoval(goal, 'eliminar-meta', { removed, look: this.toGoals });
   }
+
+  private toGoals = () => this.ways.toGoals(this.community());
 }

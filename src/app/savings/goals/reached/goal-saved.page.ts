@@ -14,8 +14,8 @@ import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { GoalChanges } from '../goal-changes';
 
 /**
- * What the customer did with a reached goal. "pop": something was tried, and the goal tells what became of
- * it. Who only turns back closes it with nothing.
+ * What the customer did with a reached goal. After "pop" the goal itself tells what became of it. Who only
+ * turns back closes it with nothing.
  */
 export type GoalSavedAction = 'buy' | 'enjoyed' | 'released' | 'pop';
 
@@ -67,12 +67,15 @@ export class GoalSavedPage implements OnInit {
   private async enjoyGoal(): Promise<void> {
     const { goal_id, type_goal } = this.goal();
     const order = { goal_id, type_goal, pin: null, id_address: null };
-    const enjoyed = await this.changes.make(() => this.pockets.enjoyGoal(order));
-    await this.close(enjoyed ? 'enjoyed' : 'pop');
+    if (await this.changes.make(() => this.pockets.enjoyGoal(order), this.look)) await this.close('enjoyed');
   }
 
   protected cancelGoal = () =>
-    this.changes.askRemoval(this.goal(), 'eliminar-meta-marketplace', () => this.close('released'));
+    this.changes.askRemoval(this.goal(), 'eliminar-meta-marketplace', {
+      removed: () => this.close('released'),
+      look: this.look,
+    });
 
+  private look = () => this.close('pop');
   private close = (action: GoalSavedAction) => this.overlay.dismiss({ action });
 }

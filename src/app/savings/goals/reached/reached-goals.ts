@@ -2,14 +2,14 @@ import { inject, Injectable } from '@angular/core';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { PurchaseRoad } from '../../purchase/purchase-road';
-import { GoalChanges } from '../goal-changes';
+import { GoalWays } from '../goal-ways';
 import { type GoalSavedAction, GoalSavedPage } from './goal-saved.page';
 
 /** Shows a reached goal, and goes on with what the customer wants of it. */
 @Injectable({ providedIn: 'root' })
 export class ReachedGoals {
   private readonly modals = inject(ModalProvider);
-  private readonly changes = inject(GoalChanges);
+  private readonly ways = inject(GoalWays);
   private readonly purchase = inject(PurchaseRoad);
 
   /** "back" when the customer just turned back. */
@@ -21,7 +21,7 @@ export class ReachedGoals {
     const { data, role } = await modal.onWillDismiss<{ action: GoalSavedAction } | undefined>();
     const action = data?.action ?? (role ? 'back' : undefined);
     if (action === 'buy') await this.purchase.run(goal, community);
-    if (action === 'enjoyed' || action === 'released') await this.changes.leave(goal, community);
+    if (action === 'enjoyed' || action === 'released') await this.ways.afterEnd(goal, community);
     return action;
   }
 }
