@@ -1,13 +1,22 @@
+import type { Page } from '@playwright/test';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
-/** One green point. */
-const PHOTO =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M/wHwAEBgIApD5fRAAAAABJRU5ErkJggg==';
+/** As large as a phone hands it over: noise that no format makes smaller. */
+const takePhoto = (page: Page) =>
+  page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 300 });
+    const context = canvas.getContext('2d')!;
+    const noise = context.createImageData(300, 300);
+    for (let at = 0; at < noise.data.length; at += 60_000)
+      crypto.getRandomValues(noise.data.subarray(at, at + 60_000));
+    context.putImageData(noise, 0, 0);
+    return (window.device.photo = canvas.toDataURL().split(',')[1]);
+  });
 
 test('a pocket begins with a name and a photo', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.evaluate((photo) => (window.device.photo = photo), PHOTO);
+  const photo = await takePhoto(page);
   await page.locator('#HomeDivMenu').click();
   await page.getByRole('button', { name: 'Cofres' }).click();
   await page.getByText('CREA TU PROPIO COFRE').click();
@@ -29,13 +38,13 @@ test('a pocket begins with a name and a photo', async ({ page, sandbox }) => {
 
   const pocket = page.locator('app-cofres-lista').filter({ hasText: 'Casa nueva' });
   await expect(pocket).toContainText('$0');
-  await expect(pocket.locator('img')).toHaveAttribute('src', `data:image/png;base64,${PHOTO}`);
+  await expect(pocket.locator('img')).toHaveAttribute('src', `data:image/png;base64,${photo}`);
   expect(sandbox.calls.findLast(({ path }) => path === 'pockets/activevaultbyuser')!.body).toEqual({
     vault_id: null,
     accept_terms_vault: true,
     accept_terms_data: true,
     name_vault: 'Casa nueva',
-    image_vault: PHOTO,
+    image_vault: photo,
   });
   // The steps behind it are gone.
   await page.evaluate(() => window.device.back());
