@@ -6,12 +6,13 @@ import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
-/** Headphones that Laura has saved for in a community. */
+/** What Laura has saved for in a community: headphones, and a course of which the partner pays a fifth. */
 const GOAL = 41;
+const SHARED_GOAL = 42;
 
-async function buy(page: Page, sandbox: Sandbox): Promise<void> {
+async function buy(page: Page, sandbox: Sandbox, goal_id = GOAL): Promise<void> {
   const community = { vault_id: 21, type_vault: 3, name_vault: 'Fondo Manos Unidas' };
-  const goal = address('/dashboard-menu/home/goal-detail-community', { goal_id: GOAL, community });
+  const goal = address('/dashboard-menu/home/goal-detail-community', { goal_id, community });
   await openSignedIn(page, sandbox, goal);
   await page.getByRole('button', { name: 'COMPRAR YA' }).click();
 }
@@ -87,4 +88,21 @@ test('a purchase whose answer was lost leads to the goals, which tell that it wa
   await page.getByRole('button', { name: 'Entendido' }).click();
   await expect(page).toHaveURL(/goal-list-community/);
   await expect(page.locator('app-confirm-marketplace')).toHaveCount(0);
+});
+
+test('a course that the partner pays in part comes by e-mail', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  laura.goals.find(({ id }) => id === SHARED_GOAL)!.balance = 400_000;
+  await buy(page, sandbox, SHARED_GOAL);
+  await page.getByText('laura@correo.co').click();
+  await next(page);
+  const shares = page.locator('app-goal-costs');
+  await expect(shares).toContainText('$400.000');
+  await expect(shares).toContainText('$100.000');
+  await next(page);
+  await expect(page.locator('app-modal-costs')).toContainText('$1.600');
+  await next(page);
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Fondo Manos Unidas');
+  expect(laura.achievedGoals[0]).toMatchObject({ id: SHARED_GOAL, balance: 400_000 });
 });
