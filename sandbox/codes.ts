@@ -4,7 +4,7 @@ import { MINUTE } from './time.ts';
 import type { World } from './world.ts';
 
 /** What a code proves. */
-export type Purpose = 'registration' | 'new device' | 'new number' | 'forgotten PIN' | 'bank account';
+export type Purpose = 'registration' | 'new device' | 'new number' | 'forgotten PIN' | 'bank account' | 'key';
 
 /** A code that went out by SMS or e-mail. */
 export interface SentCode {

@@ -11,7 +11,14 @@ export const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => su
 export const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
 
 /** The commission of an operation; whatever is not named here has none. */
-const COMMISSIONS: Record<number, number> = { 1: 1000, 4: 4000, 20: 5000 };
+const COMMISSIONS: Record<number, number> = {
+  1: 1000,
+  4: 4000,
+  20: 5000,
+  // A transfer to a key, as it is quoted and as it is booked.
+  5: 1000,
+  71: 1000,
+};
 /** A new card: its price itself is taxed. */
 const NEW_CARD = 32;
 /** Top-ups bring money in: no tax, and no funds needed. */

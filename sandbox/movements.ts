@@ -22,6 +22,8 @@ export interface Movement {
   party: string;
   /** The other side's phone number, when it is a customer. */
   phone?: string;
+  /** The other side's key, when it was paid by one. */
+  key?: string;
   subject?: string;
   /** The pocket that it left or reached; otherwise the available balance. */
   vault?: number;

@@ -23,12 +23,12 @@ const ICONS: Record<number, string | undefined> = {
 
 /** A movement as histories, receipts and the feed show it. */
 export function receiptOf(me: Customer, movement: Movement) {
-  const { id, sequence, operation, sign, amount, title, party, phone, subject, vault, costs, status } =
+  const { id, sequence, operation, sign, amount, title, party, phone, key, subject, vault, costs, status } =
     movement;
   const date = new Date(movement.date).toISOString();
   const out = sign === '-';
   const own = { name: nameOf(me), phoneNumber: me.phone.slice(2) };
-  const other = { name: party, phoneNumber: phone?.slice(2) };
+  const other = { name: party, phoneNumber: key ?? phone?.slice(2) };
   const undone = status === 3 || status === 7;
   const isBank = title.includes('entidad');
   return {
@@ -55,7 +55,7 @@ export function receiptOf(me: Customer, movement: Movement) {
       bankInfo: { title: party, description: '4821' },
       account_alias: 'Ahorros 4821',
     }),
-    place_name: isBank || phone ? undefined : party,
+    place_name: isBank || phone || key ? undefined : party,
     cardNumber: operation === 19 ? '**** 7310' : undefined,
     subject,
     costs,

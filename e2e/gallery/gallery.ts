@@ -15,7 +15,13 @@ export function pictures(area: string, ways: Record<string, Way>): void {
       await way(page, sandbox);
       await page.waitForLoadState('networkidle');
       await page.evaluate(() => document.fonts.ready);
-      await page.screenshot({ path: `gallery/${area}/${name}.${project.name}.png`, animations: 'disabled' });
+      // A sheet that can be drawn down is held up by its animation: it takes the time that it needs.
+      const hasSheet = await page.locator('.modal-sheet').count();
+      if (hasSheet) await page.waitForTimeout(600);
+      await page.screenshot({
+        path: `gallery/${area}/${name}.${project.name}.png`,
+        animations: hasSheet ? 'allow' : 'disabled',
+      });
     });
   }
 }

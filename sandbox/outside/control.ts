@@ -1,3 +1,4 @@
+import { endTransfers } from '../areas/breb/transfers.ts';
 import { askAtPoint } from '../areas/cash/point-codes.ts';
 import type { PointRequest } from '../areas/cash/state.ts';
 import { payOut } from '../areas/cash/withdrawal-codes.ts';
@@ -21,6 +22,7 @@ const ACTIONS: Record<string, (query: URLSearchParams, sandbox: Sandbox) => void
   reiniciar: (_query, sandbox) => sandbox.reset(),
   adelantar: (query, sandbox) => sandbox.pass(Number(query.get('minutos'))),
   'entregar efectivo': (_query, { world }) => world.customers.forEach((me) => payOut(me, world)),
+  'terminar transferencias': (_query, { world }) => endTransfers(world),
   'pedir en un punto': (query, { world }) => {
     const kind = (query.get('para') ?? 'withdrawal') as PointRequest['kind'];
     askAtPoint(world, { kind, point: 'Tienda Doña Rosa', amount: Number(query.get('valor')) });
@@ -76,6 +78,9 @@ export function controlPage(query: URLSearchParams, sandbox: Sandbox): Response 
       <button name="accion" value="pedir en un punto" class="soft">Pedir en un punto</button>
     </form>
     ${rows(Object.entries(world.pointRequests).map(([code, { kind, amount, sequence }]) => [code, kind, amount, sequence ? 'pagado' : '']))}
+
+    <h2>Bre-B</h2>
+    <form><button name="accion" value="terminar transferencias" class="soft">Terminar las transferencias en proceso</button></form>
 
     <h2>Códigos enviados</h2>
     ${rows(world.codes.toReversed().map(({ date, phone, purpose, code }) => [time(date), phone, purpose, code]))}

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { ordinaryRegistrationPage } from '../areas/account/upgrade.ts';
 import { bankPage } from '../areas/bank/bank-page.ts';
 import { remittancePage } from '../areas/bank/remittance-page.ts';
+import { holidaysOf } from '../areas/breb/holidays.ts';
 import { mapService } from '../areas/cash/map/map-service.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
@@ -46,6 +47,14 @@ const pages: Record<string, Page> = {
   tarifas: article('Tarifas', 'Aquí ves lo que cuesta cada servicio.'),
   'educacion-financiera': article('Educación financiera', 'No compartas el PIN ni los datos de tu tarjeta.'),
   sitio: article('Tavlo', 'Ahorro con propósito.'),
+  'sitio/personas/terminos-y-condiciones/': article(
+    'Términos y condiciones de Bre-B',
+    'Estas son las reglas para recibir y enviar dinero con llaves.',
+  ),
+  'sitio/personas/politica-de-uso-y-proteccion-de-datos/': article(
+    'Aviso de privacidad',
+    'Compartimos tus llaves con las demás entidades para que te encuentren.',
+  ),
   tienda: article('Tavlo en la tienda de aplicaciones', 'Hay una versión nueva de Tavlo.'),
   identidad: identityPage,
   banco: bankPage,
@@ -67,6 +76,12 @@ const pages: Record<string, Page> = {
       { code: '1051', name: 'BANCO CORDILLERA' },
     ]),
 
+  ...Object.fromEntries(
+    Array.from({ length: 20 }, (_, index) => 2020 + index).map((year) => [
+      `festivos/api/v3/PublicHolidays/${year}/CO`,
+      () => Response.json(holidaysOf(year)),
+    ]),
+  ),
   ...Object.fromEntries(LANDING_PICTURES.map((name) => [`tienda/${name}.svg`, picture(name)])),
   ...Object.fromEntries(GOAL_CATEGORIES.map((one) => [`metas/${one.picture}.svg`, picture(one.picture)])),
 

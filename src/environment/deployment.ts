@@ -40,6 +40,8 @@ export const deployment = {
   publicIp: '/outside/ip',
   /** The service that draws the map: where it is, whose style it takes, and the public key to it. */
   map: { address: '/outside/mapa/', owner: 'tavlo', style: 'ciudad', token: '' },
+  /** Tells the public holidays of a year, below "api/v3/PublicHolidays/". */
+  holidays: '/outside/festivos/',
   supportEmail: 'soporte@tavlo.example',
   IOS_APP_ID: 'id0000000000',
 };

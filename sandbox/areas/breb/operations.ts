@@ -1,3 +1,5 @@
-import { type Operations, signedIn } from '../../operations.ts';
+import { join, type Operations } from '../../operations.ts';
+import { keyOperations } from './keys.ts';
+import { keyTransfers } from './transfers.ts';
 
-export const brebOperations: Operations = signedIn({});
+export const brebOperations: Operations = join(keyOperations, keyTransfers);

@@ -3,6 +3,7 @@ import { HISTORY_ROUTES } from '@flows/history/history.routes';
 import { COMMONS_PAGES_ROUTES } from '@flows/steps/steps.routes';
 import { ACCOUNT_ROUTES } from '../account/account.routes';
 import { BANK_ROUTES } from '../bank/bank.routes';
+import { BRE_B_ROUTES } from '../breb/bre-b.routes';
 import { CARD_ROUTES } from '../card/card.routes';
 import { CASH_ROUTES } from '../cash/cash.routes';
 import { HOME_ROUTES } from '../home/home.routes';
@@ -14,6 +15,7 @@ import { dashboardTokenGuard } from './dashboard-token.guard';
 const PAGES: Routes = [
   ...ACCOUNT_ROUTES,
   ...BANK_ROUTES,
+  ...BRE_B_ROUTES,
   ...CASH_ROUTES,
   ...HISTORY_ROUTES,
   ...HOME_ROUTES,

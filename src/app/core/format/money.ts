@@ -36,6 +36,9 @@ export function moneyText(amount: Amount): string {
   return Number.isNaN(value) ? '' : spell(twoDecimals(value, Math.round)).replace(/,00$/, '');
 }
 
+/** "$1.500", rounded to the nearest. */
+export const wholePesos = (amount: Amount): string => `$${moneyText(Math.round(toNumber(amount)))}`;
+
 /** "$1.234" and "56", for cents in smaller type: cut off, or rounded. Negative amounts stand ungrouped. */
 export function moneyParts(amount: Amount, cents: 'cut' | 'rounded' = 'cut') {
   const value = toNumber(amount);

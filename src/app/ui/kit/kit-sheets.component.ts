@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { PopoverProvider } from '@core/overlays/popover.provider';
+import { SHEET } from '@core/overlays/sheet';
 import type { ModalOptions } from '@ionic/angular';
 import { AddressConfirmModalComponent } from '../address-confirm/address-confirm.modal';
 import { BiometricModalComponent } from '../biometrics/biometric.modal';
@@ -64,7 +64,7 @@ class KitExampleComponent {}
 class KitMoneyStepComponent {}
 
 const MODALS: Record<string, ModalOptions> = {
-  Hoja: { component: KitExampleComponent, cssClass: 'sheet', ...arriveFrom('bottom') },
+  Hoja: { component: KitExampleComponent, ...SHEET },
   'Confirmar dirección': {
     component: AddressConfirmModalComponent,
     cssClass: 'address-confirm-modal',

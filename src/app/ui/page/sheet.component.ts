@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 
 /**
  * The white surface of a sheet with its grab handle, as the root of a modal's template.
- * Open the modal with `cssClass: 'sheet'` and `...arriveFrom('bottom')`.
+ * The modal opens with `...SHEET`.
  */
 @Component({
   selector: 'app-sheet',

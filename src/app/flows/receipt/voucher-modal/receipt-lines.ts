@@ -2,7 +2,7 @@ import { TitleCasePipe } from '@angular/common';
 import type { UserInfo } from '@core/backend/account/account.types';
 import { costTotal } from '@core/backend/money/cost-quote';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { type Amount, moneyText, sum, toNumber } from '@core/format/money';
+import { type Amount, sum, toNumber, wholePesos } from '@core/format/money';
 import { destinationOf, originOf, type ReceiptParty } from './parties';
 
 export interface ReceiptLine {
@@ -20,9 +20,6 @@ export interface ReceiptSection {
   heading?: string;
   lines: ReceiptLine[];
 }
-
-/** "$1.500": receipts name whole pesos. */
-export const wholePesos = (amount: Amount): string => `$${moneyText(Math.round(toNumber(amount)))}`;
 
 const named = (name: ReceiptParty['name']): ReceiptLine => ({
   label: 'Nombre',

@@ -3,6 +3,7 @@ import { costTotal } from '@core/backend/money/cost-quote';
 import { type TransactionRecord, TransactionStatusId } from '@core/backend/money/transaction.types';
 import { Sharing } from '@core/device/sharing';
 import { formatPhoneDate } from '@core/format/dates';
+import { wholePesos } from '@core/format/money';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -17,7 +18,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { amountClass, directionOf, ReceiptStatusStyles, statusIcon } from '../transaction-status';
 import { pictureOf } from './picture-of';
 import { ReceiptLineComponent } from './receipt-line.component';
-import { receiptNumber, receiptSections, wholePesos } from './receipt-lines';
+import { receiptNumber, receiptSections } from './receipt-lines';
 
 const written = (date?: string | null) => formatPhoneDate(date, 'D MMM YYYY · h:mm a');
 

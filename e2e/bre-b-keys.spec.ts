@@ -1,0 +1,104 @@
+import { openBreB, typeCode } from './bre-b.ts';
+import { openSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+test('who comes for the first time reads, accepts, and has a key to share', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/bre-b');
+  const next = page.getByRole('button', { name: 'Continuar' });
+  for (const title of ['¿Qué es Bre-B?', 'Pagos en segundos', 'Usa llaves digitales', 'Menos costos']) {
+    await expect(page.getByRole('heading', { name: title })).toBeInViewport();
+    await next.click();
+  }
+  await page.getByRole('button', { name: 'Términos y condiciones' }).click();
+  await expect
+    .poll(() => page.evaluate(() => window.device.pages.at(-1)?.url))
+    .toContain('personas/terminos');
+  await page.evaluate(() => window.device.back());
+  await expect(next).toBeDisabled();
+  await page.getByText('He leído y acepto').click();
+  await next.click();
+
+  await page.getByRole('button', { name: 'Registro' }).click();
+  await page.getByRole('button', { name: 'Registrar' }).first().click();
+  await typeCode(page);
+  await expect(page.getByText('¡Listo! Esta es tu llave')).toBeVisible();
+  await page.getByRole('button', { name: 'VER MIS LLAVES' }).click();
+  await page.locator('app-active-keys').getByText('laura@correo.co').click();
+  expect(await page.evaluate(() => window.device.shared.at(-1)?.text)).toBe('laura@correo.co');
+
+  // The arrow leads past the pages that are done with, and the next visit to the menu at once.
+  await page.evaluate(() => window.device.back());
+  await expect(page.getByText('Zona Bre-B')).toBeVisible();
+  await page.reload();
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/bre-b'));
+  await expect(page.getByText('Zona Bre-B')).toBeVisible();
+});
+
+test('a key that is refused stays free, whoever refuses it', async ({ page, sandbox }) => {
+  const saved = () => sandbox.calls.filter(({ path }) => path === 'v1/spi/keys/save').length;
+  await openBreB(page, sandbox, 'register');
+  const register = page.getByRole('button', { name: 'Registrar' }).first();
+  await register.click();
+  await typeCode(page, '54321');
+  await expect(page.getByText('El código no coincide')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
+  expect(saved()).toBe(0);
+
+  sandbox.next('v1/spi/keys/save', { answer: refuse(409, 'X', 'Hoy no|Esta llave es de otra persona.') });
+  await register.click();
+  await typeCode(page);
+  await expect(page.getByText('Esta llave es de otra persona.')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await expect(register).toBeEnabled();
+  // The first code was still good for the second check.
+  expect(sandbox.calls.filter(({ path }) => path.endsWith('sendotp'))).toHaveLength(1);
+});
+
+test('a key is blocked and comes back, with a finger for a code', async ({ page, sandbox }) => {
+  await page.addInitScript(() =>
+    localStorage.setItem('CapacitorStorage.biometric_flag', '{"isActive":true}'),
+  );
+  await openBreB(page, sandbox, 'lock');
+  const key = page.locator('app-suspend-keys').getByText('3001234567');
+  await key.click();
+  await page.getByRole('button', { name: 'VOLVER' }).click();
+  await key.click();
+  await page.evaluate(() => (window.device.prompt = 'cancel'));
+  await page.getByRole('button', { name: 'BLOQUEAR LLAVE' }).click();
+  const again = page.getByRole('button', { name: 'Reintentar' });
+  await again.waitFor();
+  await page.evaluate(() => (window.device.prompt = 'accept'));
+  await again.click();
+  await expect(page.getByText('Tu llave ha sido bloqueada')).toBeVisible();
+  await page.locator('app-info-modal').getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('Aún no tienes llaves registradas')).toBeVisible();
+
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/bre-b/unlock'));
+  await page.locator('app-unlock-keys').getByText('3001234567').click();
+  const longer = page.getByRole('button', { name: 'Prorrogar' });
+  await expect(longer).toContainText('Podrás prorrogar el plazo en 30 días hábiles.');
+  await expect(longer).toBeDisabled();
+  await page.getByRole('button', { name: 'Reactivar' }).click();
+  await expect(page.getByText('Tu llave ha sido reactivada')).toBeVisible();
+  await page.locator('app-info-modal').getByRole('button', { name: 'Continuar' }).click();
+
+  // The other one has been blocked for so long that it can stay so.
+  await page.locator('app-unlock-keys').getByText('1001234567').click();
+  await longer.click();
+  await expect(page.getByText('Tu llave ha sido prorrogada')).toBeVisible();
+  expect(sandbox.calls.some(({ path }) => path.endsWith('sendotp'))).toBe(false);
+});
+
+test('a change whose answer is lost is told as neither made nor failed', async ({ page, sandbox }) => {
+  await openBreB(page, sandbox, 'change');
+  await page.locator('app-change-keys').getByText('3001234567').click();
+  sandbox.next('v1/spi/keys/save', { lost: 'after' });
+  await page.getByRole('button', { name: 'Usar esta llave' }).last().click();
+  await typeCode(page);
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  // The list has been asked again.
+  await page.evaluate(() => window.device.back());
+  await expect(page.locator('app-change-keys')).toContainText('@LAURA4567');
+});

@@ -1,0 +1,121 @@
+import { book, nameOf } from '../../ledger.ts';
+import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
+import type { Customer, World } from '../../world.ts';
+import { KeyStatus, keysOf } from './state.ts';
+
+const MOST = 5_000_000;
+
+/** As movements tell it. */
+const Outcome = { done: 2, returned: 7, 'in process': 8 } as const;
+
+interface Holder {
+  key: string;
+  bank: string;
+  names: [firstName: string, secondName: string, lastName: string, secondLastName: string];
+  business?: string;
+  /** What becomes of money that is sent here. */
+  outcome: keyof typeof Outcome;
+  /** Of this company. */
+  customer?: Customer;
+}
+
+/** Elsewhere. */
+const OTHERS: Holder[] = [
+  { key: '3157778899', bank: 'Banco Andino', names: ['JULIÁN', '', 'PARDO', 'RÍOS'], outcome: 'done' },
+  {
+    key: 'sofia@correo.co',
+    bank: 'Banco Cordillera',
+    names: ['Sofía', 'Inés', 'Marín', ''],
+    outcome: 'in process',
+  },
+  { key: '1015223344', bank: 'Banco Andino', names: ['Ernesto', '', 'Vélez', 'Luna'], outcome: 'returned' },
+  {
+    key: '@SANJOSE',
+    bank: 'Banco Cordillera',
+    names: ['', '', '', ''],
+    business: 'Panadería San José',
+    outcome: 'done',
+  },
+];
+
+const holdersOf = (world: World): Holder[] => [
+  ...OTHERS,
+  ...world.customers.flatMap((customer) =>
+    keysOf(customer, world)
+      .filter(({ key_status_id }) => key_status_id === KeyStatus.ACTIVE)
+      .map(({ alias }): Holder => {
+        const names: Holder['names'] = [customer.names, '', customer.lastNames, ''];
+        return { key: alias, bank: 'Tavlo', names, outcome: 'done', customer };
+      }),
+  ),
+];
+
+const handleOf = ({ key }: Holder) => `spi:${key.toLowerCase()}`;
+
+function find(world: World, isIt: (holder: Holder) => boolean): Holder {
+  const holder = holdersOf(world).find(isIt);
+  if (!holder) throw refuse(404, 'NOT_FOUND', 'Llave no encontrada|Esta llave no existe.');
+  return holder;
+}
+
+/** What was still in process arrives. */
+export function endTransfers({ customers }: World): void {
+  for (const movement of customers.flatMap(({ movements }) => movements))
+    if (movement.operation === 71 && movement.status === Outcome['in process'])
+      movement.status = Outcome.done;
+}
+
+interface Order {
+  amount: number;
+  target: string;
+  account_id: string;
+}
+
+export const keyTransfers: Operations = signedIn({
+  'POST v1/spi/keys/resolution': (_me, { body }: Call<{ alias: string }>, world) => {
+    const holder = find(world, ({ key }) => key.toLowerCase() === body.alias.toLowerCase());
+    const [firstName, secondName, lastName, secondLastName] = holder.names;
+    return {
+      handle: handleOf(holder),
+      labels: {
+        type: holder.business ? 'BUSINESS' : 'PERSON',
+        name: holder.business,
+        firstName,
+        secondName,
+        lastName,
+        secondLastName,
+        aliasValue: holder.key,
+        bankName: holder.bank,
+      },
+    };
+  },
+
+  'POST v1/spi/transfer/send': (me, { body }: Call<Order>, world) => {
+    const { amount, target, account_id } = body;
+    const holder = find(world, (one) => handleOf(one) === target);
+    if (account_id !== me.id) throw refuse(422, 'INVALID_FIELD', 'Hay un problema|Esta cuenta no es tuya.');
+    if (amount > MOST) return { success: false, message: 'Superas el valor máximo por transferencia.' };
+
+    const { customer, key, names, business, outcome } = holder;
+    const before = me.balance;
+    book(world, me, {
+      operation: 71,
+      sign: '-',
+      amount,
+      title: 'Transferencia enviada BreB',
+      party: business ?? names.filter(Boolean).join(' '),
+      key,
+      status: Outcome[outcome],
+    });
+    if (outcome === 'returned') me.balance = before;
+    if (customer)
+      book(world, customer, {
+        operation: 72,
+        sign: '+',
+        amount,
+        title: 'Transferencia recibida BreB',
+        party: nameOf(me),
+      });
+    return { success: true, message: '' };
+  },
+});

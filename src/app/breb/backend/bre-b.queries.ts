@@ -1,0 +1,35 @@
+import { inject, Injectable } from '@angular/core';
+import { CashProvider } from '@core/backend/money/cash.provider';
+import type { CostQuote } from '@core/backend/money/cost-quote';
+import type { QueryObserverOptions } from '@tanstack/query-core';
+import { BreBService } from './bre-b.service';
+import type { BreBKey } from './bre-b.types';
+
+export const BreBQueryKeys = {
+  keys: 'bre-b-keys',
+  otpSend: 'bre-b-otp-send',
+  transferCost: 'breb-transfer-cost',
+  holidays: 'hollidays',
+} as const;
+
+const TRANSFER = 5;
+
+@Injectable({ providedIn: 'root' })
+export class BreBQueries {
+  private readonly service = inject(BreBService);
+  private readonly cash = inject(CashProvider);
+
+  /** Of every kind one. */
+  keys = (): QueryObserverOptions<BreBKey[]> & { queryKey: string[] } => ({
+    queryKey: [BreBQueryKeys.keys],
+    queryFn: this.service.get,
+    retry: 1,
+  });
+
+  /** What a transfer costs; for no amount nobody is asked. */
+  costs = (amount: number): QueryObserverOptions<CostQuote> & { queryKey: unknown[] } => ({
+    queryKey: [BreBQueryKeys.transferCost, { amount }],
+    queryFn: () => this.cash.getCost({ amount, operation_id: TRANSFER }),
+    enabled: amount > 0,
+  });
+}

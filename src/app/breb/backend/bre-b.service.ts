@@ -1,0 +1,92 @@
+import { HttpClient, HttpErrorResponse } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { holdsRefusal } from '@core/backend/client/failure';
+import { ApiContext } from '@core/backend/client/http-payload.interceptors';
+import { asList, unlessRefused } from '@core/backend/client/readers';
+import { MoneyProvider } from '@core/backend/money/money.provider';
+import type { TransactionRecord } from '@core/backend/money/transaction.types';
+import { firstValueFrom } from 'rxjs';
+import { BreBPreferencesStore } from './bre-b-preferences.store';
+import {
+  type BreBKey,
+  type BreBTransferRequest,
+  type KeyResolution,
+  KeyStatus,
+  type OtpChallenge,
+} from './bre-b.types';
+
+type KeyId = Pick<BreBKey, 'breb_key_id'>;
+type KeyKind = Pick<BreBKey, 'alias_type_id'>;
+
+/** A block that the customer asks for. */
+const SUSPENDED_BY_CLIENT = 2;
+
+/** A transfer to a key in the history, from the application and from the web. */
+const TRANSFERS = [71, 73];
+
+/** The customer's keys, those of others, and transfers to them. */
+@Injectable({ providedIn: 'root' })
+export class BreBService {
+  private readonly http = inject(HttpClient);
+  private readonly money = inject(MoneyProvider);
+  private readonly preferences = inject(BreBPreferencesStore);
+
+  get = async (): Promise<BreBKey[]> => asList(await this.read('keys/get'));
+
+  // Each change answers the key as it stands now.
+  register = ({ alias_type_id }: KeyKind) => this.change('keys/save', { alias_type_id });
+  /** The other kind takes the place of the key. */
+  replace = ({ breb_key_id }: KeyId, { alias_type_id }: KeyKind) =>
+    this.change('keys/save', { breb_key_id, alias_type_id });
+  cancel = ({ breb_key_id }: KeyId) =>
+    this.change('keys/save', { breb_key_id, key_status_id: KeyStatus.INACTIVE });
+  block = ({ breb_key_id }: KeyId) =>
+    this.change('keys/block', { breb_key_id, blocktype: SUSPENDED_BY_CLIENT });
+  extend = ({ breb_key_id }: KeyId) => this.change('keys/update-block-date', { breb_key_id });
+  unblock = ({ breb_key_id }: KeyId) => this.change('keys/unblock', { breb_key_id });
+
+  /** Sends a code by e-mail. */
+  sendOtp = async (): Promise<OtpChallenge> =>
+    (await this.read<{ response: OtpChallenge }>('keys/sendotp')).response;
+  verifyOtp = async (challenge: OtpChallenge, otp: string): Promise<void> =>
+    unlessRefused(await this.send('keys/verifyotp', { ...challenge, otp }));
+
+  /** The time at the backend, ISO 8601. */
+  timestamp = (): Promise<string> => this.read('keys/timestamp');
+
+  /** Who holds the key of somebody else. */
+  resolution = async (alias: string): Promise<KeyResolution> =>
+    this.send('keys/resolution', { alias, received: await this.timestamp() });
+
+  /** The receipt of a transfer that was accepted; nothing where the history does not show it yet. */
+  async transfer(order: BreBTransferRequest): Promise<{ receipt?: TransactionRecord }> {
+    const answer = await this.send<{ success?: boolean } | null>('transfer/send', order);
+    if (answer?.success === false || holdsRefusal(answer))
+      throw new HttpErrorResponse({ status: 409, error: answer });
+    if (!answer?.success) throw new Error('The answer does not say what became of the transfer');
+    return { receipt: await this.receiptOf(order).catch(() => undefined) };
+  }
+
+  /** The newest movement may be another one: money can arrive in the same second. */
+  private async receiptOf({ amount }: BreBTransferRequest): Promise<TransactionRecord | undefined> {
+    const [newest] = (await this.money.newHistory(null, 1, 1)).historic_items;
+    const isIt =
+      (newest?.sign ?? '-') === '-' &&
+      Number(newest?.amount ?? amount) === amount &&
+      TRANSFERS.includes(newest?.operation_id ?? TRANSFERS[0]);
+    return isIt ? newest : undefined;
+  }
+
+  private read = <Answer>(path: string): Promise<Answer> =>
+    firstValueFrom(this.http.get<Answer>(`/v1/spi/${path}`, { context: ApiContext }));
+
+  private send = <Answer>(path: string, body: object): Promise<Answer> =>
+    firstValueFrom(this.http.post<Answer>(`/v1/spi/${path}`, body, { context: ApiContext }));
+
+  private async change(path: string, change: object): Promise<BreBKey> {
+    const consented = await this.preferences.getConsented();
+    const key = await this.send<BreBKey>(path, { ...change, consented });
+    unlessRefused(key);
+    return key;
+  }
+}

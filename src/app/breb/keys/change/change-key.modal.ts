@@ -1,0 +1,61 @@
+import { Component, inject, input } from '@angular/core';
+import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { SheetComponent } from '@ui/page/sheet.component';
+import { BreBService } from '../../backend/bre-b.service';
+import { type BreBKey, KeyStatus } from '../../backend/bre-b.types';
+import { KeyChanges } from '../changes/key-changes';
+import { EmptyKeysComponent } from '../empty-keys.component';
+import { injectKeys } from '../inject-keys';
+import { KeyRegistrationComponent } from '../key-registration.component';
+
+/** What can take the place of a key. After a failure the choice stays. */
+@Component({
+  selector: 'app-change-key',
+  hostDirectives: [OwnModalDirective],
+  imports: [EmptyKeysComponent, IconComponent, KeyRegistrationComponent, SheetComponent],
+  template: `
+    <app-sheet>
+      <h2 class="text-h2">Elige la llave que quieres usar ahora</h2>
+      <p class="mt-1 text-ink-soft">Selecciona una nueva llave.</p>
+      <div class="mt-4 flex flex-col gap-3 pb-2">
+        @for (free of keys.listed(); track free.alias_type_id) {
+          <app-key-registration class="bg-canvas shadow-none" [key]="free" (take)="replaceBy(free)">
+            <app-icon class="size-5" [svg]="plus" /><span class="sr-only">Usar esta llave</span>
+          </app-key-registration>
+        } @empty {
+          <app-empty-keys
+            heading="No hay llaves disponibles"
+            message="No tienes llaves disponibles para realizar la modificación."
+            [showButton]="false"
+          />
+        }
+      </div>
+    </app-sheet>
+  `,
+})
+export class ChangeKeyModal {
+  private readonly overlay = inject(OwnModalDirective);
+  private readonly service = inject(BreBService);
+  private readonly changes = inject(KeyChanges);
+
+  readonly key = input.required<BreBKey>();
+
+  protected readonly plus = plus;
+  protected readonly keys = injectKeys(KeyStatus.UNASSIGNED);
+
+  protected async replaceBy(free: BreBKey): Promise<void> {
+    const isMade = await this.changes.make({
+      key: this.key(),
+      row: free,
+      send: () => this.service.replace(this.key(), free),
+      title: '¡Listo! Tu llave ha sido cambiada',
+      message:
+        'Tu llave anterior fue reemplazada por una nueva. Ahora puedes compartir esta nueva llave con quien quieras para que te sigan enviando plata sin complicaciones.',
+      operation: 'modificación',
+      isDated: true,
+    });
+    if (isMade) await this.overlay.dismiss();
+  }
+}

@@ -1,0 +1,76 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Changes } from '@core/messages/changes';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { QUERY_CLIENT } from '@core/query/query';
+import { StorageProvider } from '@core/session/storage.provider';
+import { BreBQueryKeys } from '../../backend/bre-b.queries';
+import type { BreBKey } from '../../backend/bre-b.types';
+import { OtpVerificationService } from '../../identity/otp-verification.service';
+
+interface KeyChange {
+  /** As it is listed. */
+  key: BreBKey;
+  /** The row that the customer has tapped, where it is not that of the key. */
+  row?: BreBKey;
+  send(): Promise<BreBKey>;
+  /** What the customer reads once it is made. */
+  title: string;
+  message: string;
+  /** "cancelación" */
+  operation: string;
+  /** The date that is told is that of the change, not of the key. */
+  isDated?: boolean;
+}
+
+const queryKey = [BreBQueryKeys.keys];
+
+/** Every change of a key: who holds the phone proves to be the customer, and reads what became of it. */
+@Injectable({ providedIn: 'root' })
+export class KeyChanges {
+  private readonly identity = inject(OtpVerificationService);
+  private readonly changes = inject(Changes);
+  private readonly alerts = inject(AlertModalController);
+  private readonly modals = inject(ModalProvider);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly storage = inject(StorageProvider);
+
+  private readonly changing = signal<BreBKey | undefined>(undefined);
+
+  isChanging = ({ alias_type_id }: BreBKey): boolean => this.changing()?.alias_type_id === alias_type_id;
+
+  /** Answers whether it was made. */
+  async make({ key, row = key, send, isDated, ...words }: KeyChange): Promise<boolean> {
+    const answer = await this.carryOut(row, send);
+    if (!answer) return false;
+    this.queries.setQueryData<BreBKey[]>(queryKey, (keys) =>
+      keys?.map((one) => (one.alias_type_id === answer.alias_type_id ? { ...one, ...answer } : one)),
+    );
+    const date = isDated && { creation_date: new Date().toISOString() };
+    const componentProps = { ...words, key: { ...key, ...answer, ...date } };
+    const { InfoModalComponent: component } = await import('./info.modal');
+    await this.modals.present({ component, componentProps });
+    this.reload();
+    return true;
+  }
+
+  /** Nothing when it was not made, or when the answer came too late. */
+  private async carryOut(row: BreBKey, send: () => Promise<BreBKey>): Promise<BreBKey | undefined> {
+    const session = this.storage.token;
+    this.changing.set(row);
+    const made =
+      (await this.identity.verify()) &&
+      (await this.changes.make(send, {
+        advice: 'Revisa tus llaves antes de intentarlo de nuevo.',
+        refused: (failure) => this.alerts.fromError(failure),
+      }));
+    this.changing.set(undefined);
+    // Whoever looks at the phone now may be somebody else.
+    if (made && session === this.storage.token) return made.answer;
+    // It may have been made all the same.
+    this.reload();
+    return undefined;
+  }
+
+  private reload = () => void this.queries.invalidateQueries({ queryKey });
+}
