@@ -1,4 +1,5 @@
 import { cashWorld } from './areas/cash/state.ts';
+import { communitiesWorld } from './areas/communities/state.ts';
 import { registrationWorld } from './areas/registration/state.ts';
 import { savingsWorld } from './areas/savings/state.ts';
 import { signInWorld } from './areas/sign-in/state.ts';
@@ -48,6 +49,7 @@ export const createWorld = (): World => ({
   codes: [],
   lastNumber: 100_000,
   ...cashWorld(),
+  ...communitiesWorld(),
   ...registrationWorld(),
   ...savingsWorld(),
   ...signInWorld(),

@@ -4,6 +4,8 @@ import { bankPage } from '../areas/bank/bank-page.ts';
 import { remittancePage } from '../areas/bank/remittance-page.ts';
 import { holidaysOf } from '../areas/breb/holidays.ts';
 import { mapService } from '../areas/cash/map/map-service.ts';
+import { COMMUNITIES } from '../areas/communities/catalogue.ts';
+import { communityLogo } from '../areas/communities/logo.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
 import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
@@ -84,6 +86,8 @@ const pages: Record<string, Page> = {
   ),
   ...Object.fromEntries(LANDING_PICTURES.map((name) => [`tienda/${name}.svg`, picture(name)])),
   ...Object.fromEntries(GOAL_CATEGORIES.map((one) => [`metas/${one.picture}.svg`, picture(one.picture)])),
+
+  ...Object.fromEntries(COMMUNITIES.map((one) => [`comunidades/${one.id}.svg`, communityLogo(one)])),
 
   control: controlPage,
 };

@@ -1,5 +1,20 @@
 import type { Start } from '../../world.ts';
+import { COMMUNITIES, type Community } from './catalogue.ts';
 
-export type CommunitiesState = object;
+/** The communities that a customer has joined are among their `vaults`. */
+export interface CommunitiesState {
+  /** The version that was accepted, by the number of the community. */
+  acceptedTerms: Record<number, number>;
+}
 
-export const communitiesState: Start<CommunitiesState> = () => ({});
+const newest = (id: number): Record<number, number> => ({ [id]: 1 });
+
+export const communitiesState: Start<CommunitiesState> = (who) => ({
+  acceptedTerms: who === 'Laura' ? newest(21) : {},
+});
+
+export interface CommunitiesWorld {
+  communities: Community[];
+}
+
+export const communitiesWorld = (): CommunitiesWorld => ({ communities: structuredClone(COMMUNITIES) });

@@ -31,3 +31,24 @@ export function shift(me: Customer, goal: Goal, amount: number, date: number): v
   const type = way[out ? 1 : 0]!;
   me.activities.unshift({ date, type, amount: Math.abs(amount), vault: goal.vault, goal: goal.id });
 }
+
+/** Into a pocket or community, or out of it when the amount is negative. */
+export function shiftVault(me: Customer, wanted: number | string, amount: number, date: number) {
+  const vault = me.vaults.find(({ id }) => id === Number(wanted));
+  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Este cofre ya no existe.');
+  const out = amount < 0;
+  if (!amount || (out ? vault : me).balance < Math.abs(amount))
+    throw refuse(
+      409,
+      'NOT_ENOUGH_FOUNDS',
+      `Hubo un problema|${out ? 'El saldo de tu cofre es insuficiente para esta acción.' : 'Tu saldo disponible es insuficiente para esta acción.'}`,
+    );
+  // Only the partner gives money back from there.
+  if (out && vault.type === 8)
+    throw refuse(409, 'CONFLICT', 'Hubo un problema|Esta comunidad no permite retiros.');
+  vault.balance = add(vault.balance, amount);
+  me.balance = add(me.balance, -amount);
+  const type = `${out ? 'Descarga' : 'Carga'} de ${vault.type === 4 ? 'cofre' : 'comunidad'}`;
+  me.activities.unshift({ date, type, amount: Math.abs(amount), vault: vault.id });
+  return { status: true };
+}

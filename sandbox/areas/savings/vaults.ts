@@ -1,12 +1,15 @@
 import { add } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
-import { type Customer, nextNumber } from '../../world.ts';
+import { type Customer, nextNumber, type World } from '../../world.ts';
+import { communityOf, join } from '../communities/membership.ts';
+import { shiftVault } from './purses.ts';
 import type { Goal, Vault } from './state.ts';
 
 const sum = (goals: Goal[]) => add(...goals.map(({ balance }) => balance));
 
-function vaultRecord({ goals }: Customer, vault: Vault) {
+function vaultRecord({ goals }: Customer, vault: Vault, { communities }: World) {
   const { id, type, name, balance, logo, status = 1, colours = ['#004b40', '#ffffff'] } = vault;
+  const community = communities.find((one) => one.id === id);
   const inside = goals.filter((goal) => goal.vault === id);
   return {
     vault_id: id,
@@ -22,6 +25,10 @@ function vaultRecord({ goals }: Customer, vault: Vault) {
     goal_balance: sum(inside),
     vault_status: status,
     vault_status_desc: status === 1 ? 'Activo' : 'En validación',
+    main_features: community?.features ?? 'Tu dinero, aparte y a la vista.\nMétele y sácale cuando quieras.',
+    isconfama: !!community?.isFund,
+    provider_id: community?.provider,
+    segments_id: community?.segments,
   };
 }
 
@@ -35,17 +42,28 @@ const AVATARS = ['globe', 'gift', 'medal', 'book', 'shop', 'shield', 'phone', 'h
 const logoOf = (picture: string) =>
   AVATARS.find(({ imagen_name }) => imagen_name === picture)?.avatar ?? `data:image/png;base64,${picture}`;
 
+interface Moved {
+  pocket_id: number | string;
+  value: number;
+}
+
 interface Activation {
-  vault_id: number | null;
+  vault_id: number | string | null;
   name_vault: string | null;
   image_vault: string | null;
 }
 
 export const vaultOperations: Operations = signedIn({
-  'POST pockets/v1/getvaultstouser': (me) => me.vaults.map((vault) => vaultRecord(me, vault)),
+  'POST pockets/v1/getvaultstouser': (me, _, world) =>
+    me.vaults.map((vault) => vaultRecord(me, vault, world)),
   'GET pockets/getlistavatars': () => ({ list: AVATARS }),
-  'POST pockets/activevaultbyuser': ({ vaults }, { body }: Call<Activation>, world) => {
-    const { name_vault, image_vault } = body;
+  'POST pockets/activevaultbyuser': (me, { body }: Call<Activation>, world) => {
+    const { vault_id, name_vault, image_vault } = body;
+    if (vault_id) {
+      join(me, communityOf(vault_id, world));
+      return { status: true };
+    }
+    const { vaults } = me;
     if (!name_vault || !image_vault)
       throw refuse(409, 'CONFLICT', 'Hubo un problema|Tu cofre necesita un nombre y una imagen.');
     if (vaults.some(({ name }) => name === name_vault))
@@ -53,4 +71,9 @@ export const vaultOperations: Operations = signedIn({
     vaults.push({ id: nextNumber(world), type: 4, name: name_vault, balance: 0, logo: logoOf(image_vault) });
     return { status: true };
   },
+
+  'POST pockets/money/depositmoney': (me, { body }: Call<Moved>, { now }) =>
+    shiftVault(me, body.pocket_id, body.value, now()),
+  'POST pockets/money/withdrawal': (me, { body }: Call<Moved>, { now }) =>
+    shiftVault(me, body.pocket_id, -body.value, now()),
 });

@@ -6,6 +6,7 @@ import { BANK_ROUTES } from '../bank/bank.routes';
 import { BRE_B_ROUTES } from '../breb/bre-b.routes';
 import { CARD_ROUTES } from '../card/card.routes';
 import { CASH_ROUTES } from '../cash/cash.routes';
+import { COMMUNITIES_ROUTES } from '../communities/communities.routes';
 import { HOME_ROUTES } from '../home/home.routes';
 import { LOANS_ROUTES } from '../loans/loans.routes';
 import { SAVINGS_ROUTES } from '../savings/savings.routes';
@@ -17,6 +18,7 @@ const PAGES: Routes = [
   ...BANK_ROUTES,
   ...BRE_B_ROUTES,
   ...CASH_ROUTES,
+  ...COMMUNITIES_ROUTES,
   ...HISTORY_ROUTES,
   ...HOME_ROUTES,
   ...LOANS_ROUTES,
