@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox.ts';
 import { startSignedIn } from './signed-in.ts';
 
 /** Where the home and its menus lead, as far as it is still to come. */
-const PAGES = ['ach/ach-account-info', 'community-list'];
+const PAGES = ['community-list'];
 
 /** Laura's home as it will be when no page is missing: each menu has all its entries. */
 export async function startWithAllPages(page: Page, sandbox: Sandbox): Promise<void> {

@@ -129,4 +129,15 @@ pictures('bank', {
     await page.getByRole('button', { name: 'CONTINUAR' }).last().click();
     await page.locator('#CostsResumeBtnContinue:enabled').waitFor();
   },
+
+  'data for a transfer': (page, sandbox) => openSignedIn(page, sandbox, `${ach}/ach-account-info`),
+  'data for a remittance': async (page, sandbox) => {
+    const [laura, andres] = sandbox.world.customers;
+    laura.remittances = andres.remittances;
+    await openSignedIn(page, sandbox, `${home}/remittances/account-info`);
+  },
+  'remittances, consent': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${home}/remittances/account-info`);
+    await page.getByRole('checkbox').check();
+  },
 });

@@ -36,6 +36,7 @@ export const deployment = {
     web: '/outside/sitio',
   },
   cryptoPartner: { nit: '900.000.000-0', policy: '/outside/politica-de-datos' },
+  remittancePartner: { nit: '900.000.000-0' },
   /** Tells a phone its public address: `{ ip }`. */
   publicIp: '/outside/ip',
   /** The service that draws the map: where it is, whose style it takes, and the public key to it. */

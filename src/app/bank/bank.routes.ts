@@ -51,4 +51,17 @@ export const BANK_ROUTES: Routes = [
     loadComponent: () =>
       import('./transfer/ach-transaccion-asunto.page').then((file) => file.AchTransaccionAsuntoPage),
   },
+  {
+    path: 'ach/ach-account-info',
+    loadComponent: () => import('./receiving/ach-account-info.page').then((file) => file.AchAccountInfoPage),
+  },
+  {
+    path: 'remittances/account-info',
+    loadComponent: () => import('./receiving/account-info.page').then((file) => file.AccountInfoPage),
+  },
+  {
+    path: 'remittances/test-modal',
+    loadComponent: () =>
+      import('@flows/remittances/remittances-register.modal').then((file) => file.RemittancesRegisterModal),
+  },
 ];

@@ -2,15 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { pickCards } from '@core/backend/card/own-cards';
 import { refusedAs } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
+import { EngagementService } from '@core/device/engagement.service';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
-import {
-  BANK_ACCOUNTS,
-  FIRST_BANK_ACCOUNT,
-  REMITTANCE_DATA,
-  REMITTANCES,
-  TOP_UPS,
-} from '@core/navigation/pages/bank';
+import { BANK_ACCOUNTS, FIRST_BANK_ACCOUNT, REMITTANCE_DATA, TOP_UPS } from '@core/navigation/pages/bank';
 import { CARD, cardHome, type CardTab } from '@core/navigation/pages/card';
 import { WITHDRAWAL, WITHDRAWAL_CODE } from '@core/navigation/pages/cash';
 import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
@@ -31,6 +26,7 @@ export class Openers {
   private readonly moves = inject(Moves);
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
+  private readonly engagement = inject(EngagementService);
   private readonly origins = inject(OriginSelectController);
 
   /** Without a wish the tab of the card that exists shows first. */
@@ -51,9 +47,18 @@ export class Openers {
 
   openRemittances = async (): Promise<void> => {
     const isRegistered = await this.busy.run(() => this.api.remittancesServices.isRegister());
-    if (isRegistered === undefined) return;
-    await this.moves.open(isRegistered ? REMITTANCE_DATA : REMITTANCES);
+    if (isRegistered) await this.moves.open(REMITTANCE_DATA);
+    else if (isRegistered === false) await this.askRemittanceConsent();
   };
+
+  /** Also told when the customer turns back; a link or the end of the session leaves no role. */
+  async askRemittanceConsent(): Promise<void> {
+    const { RemittancesRegisterModal: component } = await import('./remittances/remittances-register.modal');
+    const modal = await this.modals.present({ component });
+    const { role, data } = await modal.onWillDismiss<{ isRegistering?: true }>();
+    if (role && !data?.isRegistering)
+      this.engagement.recordEventWithNameAndProps('Select remittances', { Authorize_data: false });
+  }
 
   /** To send or ask for money of the main balance: the vault of an abandoned community flow is forgotten. */
   async openRecipientList(action: 'send' | 'new-request'): Promise<void> {

@@ -3,6 +3,7 @@ import {
   type CountryCode,
   getCountryCallingCode,
   isValidPhoneNumber,
+  parsePhoneNumberFromString,
   validatePhoneNumberLength,
 } from 'libphonenumber-js/min';
 
@@ -32,3 +33,9 @@ export const isPhoneComplete = (phone: string, region: string): boolean =>
     international(phone, region) + (region === 'CO' ? '00' : '0'),
     region as CountryCode,
   ) === 'TOO_LONG';
+
+/** "573001234567" becomes "3001234567"; what is no number stays as it is. */
+export function nationalPhone(phone: string): string {
+  const number = parsePhoneNumberFromString(`+${phone}`);
+  return number?.isValid() ? number.formatNational().replaceAll(' ', '') : phone;
+}

@@ -1,6 +1,6 @@
 import type { TapEvents } from '@core/device/tracker';
 import { type Page, to } from '@core/navigation/page';
-import { BANK_ACCOUNTS, RECEIVING_DATA, TOP_UPS } from '@core/navigation/pages/bank';
+import { BANK_ACCOUNTS, RECEIVING_DATA, REMITTANCE_DATA, TOP_UPS } from '@core/navigation/pages/bank';
 import { CARD } from '@core/navigation/pages/card';
 import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
@@ -158,6 +158,15 @@ export const MAIN_MENU: readonly MenuEntry[] = [
       engagement: 'Select Store Menu',
       social: 'Select_Store_Menu',
     },
+  },
+  {
+    id: 'MenuDivRemesa',
+    title: 'Remesas',
+    description: 'Recibe dinero del exterior directamente a tu cuenta Tavlo de manera fácil y rápida.',
+    icon: 'assets/icon/remittances/remittances-menu-icon.svg',
+    page: REMITTANCE_DATA,
+    open: (openers) => openers.openRemittances(),
+    events: { social: 'Select remittances', analytics: 'Select_remittances' },
   },
   {
     id: 'MenuDivCommunity',

@@ -46,5 +46,5 @@ export const RECEIVING_DATA = homePage('ach/ach-account-info');
 export const TOP_UPS = homePage('my-money/pse/historic-pse');
 export const TOP_UP_FAVOURITES = homePage('my-money/pse/favorites-pse');
 
-export const REMITTANCES = homePage('remittances');
+/** How to receive money from abroad. */
 export const REMITTANCE_DATA = homePage('remittances/account-info');
