@@ -1,9 +1,12 @@
+import { pressBack } from './back-button.ts';
 import { openBreB, typeCode } from './bre-b.ts';
-import { openSignedIn } from './signed-in.ts';
+import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
 test('who comes for the first time reads, accepts, and has a key to share', async ({ page, sandbox }) => {
-  await openSignedIn(page, sandbox, '/dashboard-menu/home/bre-b');
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Bre-B', exact: true }).click();
+  await page.getByRole('button', { name: 'Registra o edita tus llaves' }).click();
   const next = page.getByRole('button', { name: 'Continuar' });
   for (const title of ['¿Qué es Bre-B?', 'Pagos en segundos', 'Usa llaves digitales', 'Menos costos']) {
     await expect(page.getByRole('heading', { name: title })).toBeInViewport();
@@ -13,7 +16,7 @@ test('who comes for the first time reads, accepts, and has a key to share', asyn
   await expect
     .poll(() => page.evaluate(() => window.device.pages.at(-1)?.url))
     .toContain('personas/terminos');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(next).toBeDisabled();
   await page.getByText('He leído y acepto').click();
   await next.click();
@@ -26,9 +29,11 @@ test('who comes for the first time reads, accepts, and has a key to share', asyn
   await page.locator('app-active-keys').getByText('laura@correo.co').click();
   expect(await page.evaluate(() => window.device.shared.at(-1)?.text)).toBe('laura@correo.co');
 
-  // The arrow leads past the pages that are done with, and the next visit to the menu at once.
-  await page.evaluate(() => window.device.back());
+  // The way back leads past the pages that are done with, and the next visit to the menu at once.
+  await pressBack(page);
   await expect(page.getByText('Zona Bre-B')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('app-init-bre-b, app-terms, app-bre-b-zone')).toHaveCount(0);
   await page.reload();
   await page.locator('app-dashboard').waitFor();
   await page.evaluate(() => window.device.go('/dashboard-menu/home/bre-b'));
@@ -99,6 +104,23 @@ test('a change whose answer is lost is told as neither made nor failed', async (
   await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
   await page.locator('#ModalAlertButtonEntendido').click();
   // The list has been asked again.
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.locator('app-change-keys')).toContainText('@LAURA4567');
+});
+
+test('a change whose answer outlives the session shows nothing', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await openBreB(page, sandbox, 'register');
+  await page.getByRole('button', { name: 'Registrar' }).first().click();
+  sandbox.next('v1/spi/keys/save', { delay: 2000 });
+  const change = page.waitForRequest(/keys\/save/);
+  await typeCode(page);
+  const answered = (await change).response();
+  await page.clock.fastForward('05:00');
+  const end = page.getByRole('heading', { name: 'Tu sesión ha expirado' });
+  await expect(end).toBeVisible();
+  await (await answered)?.finished();
+  await page.clock.runFor(1000);
+  await expect(end).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
 });

@@ -1,5 +1,6 @@
 import { endTransfers } from '../sandbox/areas/breb/transfers.ts';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { confirmPin, openBreB, payKey } from './bre-b.ts';
 import { expect, test } from './test.ts';
 
@@ -31,7 +32,7 @@ test('money reaches another customer after a wrong PIN, and is sent once', async
   await expect(page.locator('app-voucher-modal')).toContainText('Andrés Rojas Peña');
   expect(balances(sandbox)).toEqual([laura - paid(50_000), andres + 50_000]);
 
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.getByText('Zona Bre-B')).toBeVisible();
   await expect(page.locator('app-transfer-pin')).toHaveCount(0);
   // Nothing is left that could be sent again.
@@ -45,7 +46,7 @@ test('a transfer in process is told as such, and ends later', async ({ page, san
   await payKey(page, 'sofia@correo.co', '50000');
   await confirmPin(page);
   await expect(page.locator('app-voucher-modal')).toContainText('En proceso');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await page.locator('app-voucher-modal').waitFor({ state: 'detached' });
 
   endTransfers(sandbox.world);

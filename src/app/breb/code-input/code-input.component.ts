@@ -17,7 +17,7 @@ const READABLE = 400;
 @Component({
   selector: 'app-code-input',
   template: `
-    <label class="relative flex justify-center gap-3 outline-hero-mark">
+    <label class="relative flex justify-center gap-3">
       <input
         #field
         id="otp-code"
@@ -27,7 +27,7 @@ const READABLE = 400;
         class="absolute inset-0 size-full opacity-0"
         [type]="private() ? 'password' : 'text'"
         [maxLength]="length()"
-        [attr.aria-label]="'Código de ' + length() + ' dígitos'"
+        [attr.aria-label]="(private() ? 'PIN' : 'Código') + ' de ' + length() + ' dígitos'"
         [value]="value()"
         (input)="value.set(field.value)"
         (focus)="isFocused.set(true)"

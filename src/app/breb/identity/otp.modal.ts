@@ -1,4 +1,5 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
+import { failureText } from '@core/backend/client/failure';
 import { BiometricController } from '@core/device/biometric.controller';
 import { captureException } from '@core/native/error-tracking';
 import { Busy } from '@core/overlays/busy';
@@ -39,7 +40,8 @@ export class OtpModalComponent {
   protected readonly isUnrecognised = signal(false);
   /** The code that is on its way to the customer. */
   protected readonly challenge = signal<OtpChallenge | undefined>(undefined);
-  protected readonly isUnsent = signal(false);
+  /** Why no code is on its way. */
+  protected readonly unsent = signal('');
   protected readonly countdown = new Countdown();
   private readonly code = viewChild(CodeInputComponent);
 
@@ -63,7 +65,7 @@ export class OtpModalComponent {
   /** A code that was sent a moment ago counts for the next check too, unless the customer wants another. */
   protected async sendCode(isFresh = false): Promise<void> {
     this.way.set('code');
-    this.isUnsent.set(false);
+    this.unsent.set('');
     const sending = {
       queryKey,
       queryFn: this.service.sendOtp,
@@ -73,8 +75,8 @@ export class OtpModalComponent {
       this.challenge.set(await this.loading.during(() => this.queries.fetchQuery(sending)));
       this.countdown.start(PAUSE);
       this.code()?.focus();
-    } catch {
-      this.isUnsent.set(true);
+    } catch (failure) {
+      this.unsent.set(failureText(failure).message);
     }
   }
 

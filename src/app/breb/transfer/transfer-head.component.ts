@@ -16,8 +16,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
   `,
   host: {
     // The card stands half on it.
-    class:
-      'relative z-10 block [&~*]:[--content-top:0.25rem] [&~app-content_.card:first-of-type]:shadow-raised',
+    class: 'relative z-10 block [&~*]:[--content-top:0.25rem]',
     '[attr.title]': 'null',
   },
 })

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { failureText, isRefusal, SessionEnded } from '../backend/client/failure';
 import { Busy } from '../overlays/busy';
+import { StorageProvider } from '../session/storage.provider';
 import { AlertModalController } from './alert-modal.controller';
 import { AlertService } from './alert.service';
 import { unknownResult } from './unknown-result';
@@ -20,16 +21,23 @@ export class Changes {
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
+  private readonly storage = inject(StorageProvider);
 
-  /** The answer to a change that was made. Nothing otherwise: then the customer reads what became of it. */
+  /**
+   * The answer to a change that was made. Nothing otherwise: then the customer reads what became of it, unless
+   * the session has ended meanwhile. Whoever looks at the phone then may be somebody else.
+   */
   async make<Answer>(
     change: () => Promise<Answer>,
     { advice, refused = this.tellRefusal, look }: ChangeOptions,
   ): Promise<{ answer: Answer } | undefined> {
+    const session = this.storage.token;
+    const isOver = () => session !== this.storage.token;
     try {
-      return await this.busy.run(async () => ({ answer: await change() }));
+      const made = await this.busy.run(async () => ({ answer: await change() }));
+      return isOver() ? undefined : made;
     } catch (failure) {
-      if (failure instanceof SessionEnded) return undefined;
+      if (failure instanceof SessionEnded || isOver()) return undefined;
       if (isRefusal(failure)) await refused(failure);
       else {
         await this.cards.confirm(unknownResult(advice));

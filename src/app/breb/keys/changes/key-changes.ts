@@ -3,7 +3,6 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { QUERY_CLIENT } from '@core/query/query';
-import { StorageProvider } from '@core/session/storage.provider';
 import { BreBQueryKeys } from '../../backend/bre-b.queries';
 import type { BreBKey } from '../../backend/bre-b.types';
 import { OtpVerificationService } from '../../identity/otp-verification.service';
@@ -33,7 +32,6 @@ export class KeyChanges {
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly storage = inject(StorageProvider);
 
   private readonly changing = signal<BreBKey | undefined>(undefined);
 
@@ -54,9 +52,7 @@ export class KeyChanges {
     return true;
   }
 
-  /** Nothing when it was not made, or when the answer came too late. */
   private async carryOut(row: BreBKey, send: () => Promise<BreBKey>): Promise<BreBKey | undefined> {
-    const session = this.storage.token;
     this.changing.set(row);
     const made =
       (await this.identity.verify()) &&
@@ -65,8 +61,7 @@ export class KeyChanges {
         refused: (failure) => this.alerts.fromError(failure),
       }));
     this.changing.set(undefined);
-    // Whoever looks at the phone now may be somebody else.
-    if (made && session === this.storage.token) return made.answer;
+    if (made) return made.answer;
     // It may have been made all the same.
     this.reload();
     return undefined;
