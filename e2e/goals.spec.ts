@@ -56,6 +56,11 @@ test('a goal is made, filled and enjoyed, and every figure agrees', async ({ pag
   await move(page, 'Meter', '180000');
   await expect(page.getByText('FELICITACIONES')).toBeVisible();
   await button(page, 'DISFRUTAR MI META').click();
+  sandbox.next('pockets/accomplishedgoal', { lost: 'before' });
+  await button(page, 'DISFRUTAR').click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  // It is still there.
+  await button(page, 'DISFRUTAR MI META').click();
   await button(page, 'DISFRUTAR').click();
   await expect(page.getByText('Metas ahorradas (0)')).toBeVisible();
   await button(page, 'Ver historial').click();

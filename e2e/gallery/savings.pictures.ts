@@ -78,6 +78,12 @@ pictures('savings', {
     await openSignedIn(page, sandbox, inCommunity(42));
     await page.getByText('Progreso').waitFor();
   },
+  'community goal, changed': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, inCommunity(42));
+    await page.getByRole('button', { name: 'Editar' }).click();
+    await page.getByText('Cursos').last().waitFor();
+    await unroll(page);
+  },
   'community goal, reached': async (page, sandbox) => {
     await openSignedIn(page, sandbox, inCommunity(41));
     await page.getByText('FELICITACIONES').waitFor();

@@ -9,9 +9,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import { HISTORY } from '@core/navigation/pages/home';
 import { GOAL_FORM, type GoalPlace, type VAULT_GOAL_DETAIL } from '@core/navigation/pages/savings';
-import { arriveFrom } from '@core/overlays/arrive-from';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
@@ -24,13 +22,11 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
-import { allSaving, missingIn, partnerSaving, progressOf } from '../goal-amounts';
+import { GoalEnds } from '../ends/goal-ends';
+import { allSaving, partnerSaving, progressOf } from '../goal-amounts';
 import { GoalWays } from '../goal-ways';
-import { ReachedGoals } from '../reached/reached-goals';
+import { GoalMoney } from '../money/goal-money';
 import { CircleProgressComponent } from './circle-progress.component';
-import { GoalExpiredComponent } from './goal-expired.component';
-import { type GoalOptionAction, GoalOptionsComponent } from './goal-options.component';
-import { GoalPutTakeMoneyPage } from './goal-put-take-money.page';
 
 /** One goal, and all that can be done with its money. */
 @Component({
@@ -54,7 +50,8 @@ export class GoalDetailCommunityPage
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertService);
-  private readonly reached = inject(ReachedGoals);
+  private readonly ends = inject(GoalEnds);
+  private readonly money = inject(GoalMoney);
   private readonly ways = inject(GoalWays);
   private readonly moves = inject(Moves);
 
@@ -92,72 +89,37 @@ export class GoalDetailCommunityPage
     this.isShown = false;
   }
 
-  /** What is known stays on screen until it has come again. */
-  protected async load(): Promise<void> {
+  /** Whether it has come; what is known stays on screen until then. */
+  protected async load(): Promise<boolean> {
     const goal_id = this.goal_id();
     this.hasFailed.set(false);
     try {
       const [goal] = (await this.pockets.getDetailGoal({ goal_id })).list;
-      if (!this.isShown || goal_id !== this.goal_id()) return;
+      if (!this.isShown || goal_id !== this.goal_id()) return true;
       this.goal.set(goal);
     } catch (failure) {
       this.hasFailed.set(!(failure instanceof SessionEnded));
-      return;
+      return false;
     }
-    await this.follow(this.goal());
+    void this.follow(this.goal());
+    return true;
   }
 
-  /** What covers a goal that is no longer on its way; two loads at once cover it once. */
+  /** What covers a goal that is over; two loads at once cover it once. */
   private readonly follow = oneAtATime(async (goal?: GoalRecord) => {
-    if (!goal) await this.leave();
-    else if (goal.status === GoalStatus.EXPIRED) await this.showModalExpired(goal);
-    else if (goal.status === GoalStatus.REACHED) await this.showModalAccomplished(goal);
-  });
-
-  private async showModalExpired(goal: GoalRecord): Promise<void> {
-    const modal = await this.device.modalProvider.present({
-      component: GoalExpiredComponent,
-      componentProps: { goal, community: this.community(), type_vault: this.type_vault() },
-    });
-    const { data, role } = await modal.onWillDismiss<{ action: string }>();
-    // A link or the end of the session leaves no role.
-    if (!data && role) await this.leave();
-    if (data?.action === 'pop') void this.load();
-  }
-
-  private async showModalAccomplished(goal: GoalRecord): Promise<void> {
-    const end = await this.reached.show(goal, this.community());
+    const isOver = goal?.status === GoalStatus.REACHED || goal?.status === GoalStatus.EXPIRED;
+    if (goal && !isOver) return;
+    const end = goal ? await this.ends.show(goal, this.community()) : 'back';
     if (end === 'back') await this.leave();
+    // Not awaited, so that this is over when it has come.
     if (end === 'pop') void this.load();
-  }
+  });
 
   protected readonly openModalOptions = oneAtATime(async () => {
-    const goal = this.goal()!;
-    const sheet = await this.device.modalProvider.present({
-      component: GoalOptionsComponent,
-      componentProps: { goal },
-      cssClass: 'sheet',
-      htmlAttributes: { 'aria-label': goal.name_goal },
-      ...arriveFrom('bottom'),
-    });
-    const { data } = await sheet.onWillDismiss<{ action: GoalOptionAction }>();
-    if (data?.action === 'HISTORIAL') await this.showHistory(goal);
-    else if (data) await this.moveMoney(data.action, goal);
+    const hasMoved = await this.money.choose(this.goal()!, this.community());
+    // Nobody may take the figures of before for those of now.
+    if (hasMoved && !(await this.load())) this.goal.set(undefined);
   });
-
-  private showHistory(goal: GoalRecord): Promise<boolean> {
-    const where = this.community() ? { isGoalVault: true } : { isGoal: true };
-    return this.moves.open(HISTORY, { ...where, goal, seleccionadoBotonActividad: true });
-  }
-
-  private async moveMoney(action: GoalOptionAction, goal: GoalRecord): Promise<void> {
-    const modal = await this.device.modalProvider.present({
-      component: GoalPutTakeMoneyPage,
-      componentProps: { action, goal, community: this.community(), value_to_goal: missingIn(goal) },
-    });
-    await modal.onWillDismiss();
-    await this.load();
-  }
 
   protected explainPartner = () => this.alerts.presentAlert('informacion-coahorro');
 

@@ -20,7 +20,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
-import { ReachedGoals } from '../reached/reached-goals';
+import { GoalEnds } from '../ends/goal-ends';
 import { GoalSectionComponent } from './goal-section.component';
 
 const CURRENT = 1;
@@ -43,7 +43,7 @@ const SAVED = 2;
 export class GoalSectionsComponent {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly savings = inject(SavingsQueries);
-  private readonly reached = inject(ReachedGoals);
+  private readonly ends = inject(GoalEnds);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
@@ -78,7 +78,7 @@ export class GoalSectionsComponent {
     try {
       const answer = await this.busy.run(() => this.pockets.getDetailGoal({ goal_id }));
       const goal = answer?.list.at(0);
-      if (goal) await this.reached.show(goal, this.community());
+      if (goal) await this.ends.show(goal, this.community());
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

@@ -1,6 +1,11 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { type GoalRecord, GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
+import {
+  type GoalListItem,
+  type GoalRecord,
+  GoalType,
+  type VaultRecord,
+} from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { formatDate } from '@core/format/dates';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
@@ -12,12 +17,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { GoalChanges } from '../goal-changes';
-
-/**
- * What the customer did with a reached goal. After "pop" the goal itself tells what became of it. Who only
- * turns back closes it with nothing.
- */
-export type GoalSavedAction = 'buy' | 'enjoyed' | 'released' | 'pop';
+import type { GoalEnd } from './goal-ends';
 
 /** Congratulates on a reached goal, whose money can be enjoyed, or whose product can be bought. */
 @Component({
@@ -40,13 +40,14 @@ export class GoalSavedPage implements OnInit {
   private readonly changes = inject(GoalChanges);
   protected readonly overlay = inject(OwnModalDirective);
 
-  readonly goal = input.required<GoalRecord>();
+  readonly goal = input.required<GoalRecord & Partial<GoalListItem>>();
   readonly community = input<VaultRecord>();
 
   protected readonly isProduct = computed(() => {
     const { type_goal } = this.goal();
     return type_goal === GoalType.PRODUCT || type_goal === GoalType.DEAL;
   });
+  protected readonly price = computed(() => this.goal().value || (this.goal().goal_totalbalance ?? 0));
   protected readonly date = computed(() => formatDate(this.goal().balance_date, 'D/MM/YYYY'));
 
   ngOnInit(): void {
@@ -77,5 +78,5 @@ export class GoalSavedPage implements OnInit {
     });
 
   private look = () => this.close('pop');
-  private close = (action: GoalSavedAction) => this.overlay.dismiss({ action });
+  private close = (end: GoalEnd) => this.overlay.dismiss({ end });
 }

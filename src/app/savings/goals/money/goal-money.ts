@@ -1,0 +1,40 @@
+import { inject, Injectable } from '@angular/core';
+import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
+import { Moves } from '@core/navigation/moves';
+import { HISTORY } from '@core/navigation/pages/home';
+import { arriveFrom } from '@core/overlays/arrive-from';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { missingIn } from '../goal-amounts';
+import { type GoalOptionAction, GoalOptionsComponent } from './goal-options.component';
+import { GoalPutTakeMoneyPage } from './goal-put-take-money.page';
+
+/** What can be done with the money of a goal. */
+@Injectable({ providedIn: 'root' })
+export class GoalMoney {
+  private readonly modals = inject(ModalProvider);
+  private readonly moves = inject(Moves);
+
+  /** Lets the customer choose; answers whether money may have moved. */
+  async choose(goal: GoalRecord, community?: VaultRecord): Promise<boolean> {
+    const sheet = await this.modals.present({
+      component: GoalOptionsComponent,
+      componentProps: { goal },
+      cssClass: 'sheet',
+      htmlAttributes: { 'aria-label': goal.name_goal },
+      ...arriveFrom('bottom'),
+    });
+    const { data } = await sheet.onWillDismiss<{ action: GoalOptionAction } | undefined>();
+    if (!data) return false;
+    if (data.action === 'HISTORIAL') {
+      const where = community ? { isGoalVault: true } : { isGoal: true };
+      await this.moves.open(HISTORY, { ...where, goal, seleccionadoBotonActividad: true });
+      return false;
+    }
+    const modal = await this.modals.present({
+      component: GoalPutTakeMoneyPage,
+      componentProps: { ...data, goal, community, value_to_goal: missingIn(goal) },
+    });
+    await modal.onWillDismiss();
+    return true;
+  }
+}
