@@ -8,11 +8,14 @@ import { Moves } from '@core/navigation/moves';
 import { BANK_ACCOUNTS, FIRST_BANK_ACCOUNT, REMITTANCE_DATA, TOP_UPS } from '@core/navigation/pages/bank';
 import { CARD, cardHome, type CardTab } from '@core/navigation/pages/card';
 import { WITHDRAWAL, WITHDRAWAL_CODE } from '@core/navigation/pages/cash';
+import { LOANS } from '@core/navigation/pages/loans';
 import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { StorageProvider } from '@core/session/storage.provider';
+import { LoanFlow } from './loans/loan-flow';
+import { OWN_LOANS } from './loans/loan-visits';
 import { OriginSelectController } from './steps/step.controllers';
 import { PENDING_TOP_UP } from './top-up/pending-top-up';
 import { PseOriginStrategy } from './top-up/pse-origin.strategy';
@@ -28,6 +31,7 @@ export class Openers {
   private readonly modals = inject(ModalProvider);
   private readonly engagement = inject(EngagementService);
   private readonly origins = inject(OriginSelectController);
+  private readonly loanFlow = inject(LoanFlow);
 
   /** Without a wish the tab of the card that exists shows first. */
   async openCardHome(withoutCard: () => unknown, wish?: CardTab): Promise<void> {
@@ -110,5 +114,21 @@ export class Openers {
     const vaults = await this.busy.run(() => this.api.pocketProvider.getListCommunityActive());
     if (!vaults) return;
     await this.moves.open(vaults.some(({ type_vault }) => type_vault === 4) ? POCKETS : FIRST_POCKET);
+  }
+
+  /** Who may not apply reads so; who has never borrowed is introduced to the lender first. */
+  async openLoans(): Promise<void> {
+    const loans = await this.busy.run(() => this.api.creditProvider.getLoans(OWN_LOANS));
+    if (!loans) return;
+    if (!loans.is_available) {
+      const { ModalCreditRejectRequerimentComponent: component } =
+        await import('./loans/reject-requirement.modal');
+      return void (await this.modals.present({ component }));
+    }
+    await this.loanFlow.write('loansData', loans);
+    if (!loans.is_first_time || loans.items?.length) return void (await this.moves.open(LOANS));
+    const { ModalSliderCreditComponent: component } = await import('./loans/slider-credit.modal');
+    const { loan_product_id } = loans;
+    await this.modals.present({ component, componentProps: { loan_product_id } });
   }
 }

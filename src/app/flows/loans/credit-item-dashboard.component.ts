@@ -4,10 +4,7 @@ import { formatDate } from '@core/format/dates';
 import warning from '@phosphor-icons/core/fill/warning-fill.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
-
-const UP_TO_DATE = 1;
-/** One pixel that nobody sees. */
-const BLANK = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+import { BLANK, isArrear } from './loan-standing';
 
 /** A loan with what has to be paid next, or should have been. The host answers a tap. */
 @Component({
@@ -49,7 +46,7 @@ export class CreditItemDashboardComponent {
 
   protected readonly blank = BLANK;
   protected readonly warning = warning;
-  protected readonly isArrear = computed(() => this.item().loan_status_id !== UP_TO_DATE);
+  protected readonly isArrear = computed(() => isArrear(this.item()));
   protected readonly due = computed(() => {
     const { arrear_date, arrear_value, next_payment_date, step_quota } = this.item();
     return this.isArrear()

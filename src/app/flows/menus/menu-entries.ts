@@ -5,6 +5,7 @@ import { CARD } from '@core/navigation/pages/card';
 import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { STORE } from '@core/navigation/pages/home';
+import { LOANS } from '@core/navigation/pages/loans';
 import { GOALS, POCKETS, QUIB } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import type { Openers } from '../openers';
@@ -196,5 +197,15 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     page: POCKETS,
     open: (openers) => openers.openChests(),
     events: { analytics: 'Select_Coffers_Menu' },
+  },
+  {
+    id: 'MenuDivLoans',
+    title: 'Préstamos',
+    description:
+      'Simula y solicita un préstamo de libre inversión con nuestro aliado Zudu, totalmente digital y con desembolso inmediato.',
+    icon: 'assets/icon/dashboard/slide-options/Prestamos.svg',
+    page: LOANS,
+    open: (openers) => openers.openLoans(),
+    events: { analytics: 'Select_Zudu', engagement: 'Select Zudu' },
   },
 ];

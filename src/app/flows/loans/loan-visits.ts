@@ -1,0 +1,59 @@
+import { inject, Injectable } from '@angular/core';
+import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
+import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import { Moves } from '@core/navigation/moves';
+import { LOAN, LOAN_PAYMENT, type LoanPalette } from '@core/navigation/pages/loans';
+import { LoanFlow } from './loan-flow';
+
+export const OWN_PALETTE: LoanPalette = {
+  bgBox: '#F3FFF8',
+  contrastBox: '#2BBC46',
+  textBox: '#001B24',
+  btnBg: '#1EEB00',
+  btnTxt: '#004B40',
+  dark: '#004B40',
+};
+
+export const PARTNER_PALETTE: LoanPalette = {
+  bgBox: '#F9FAF9',
+  contrastBox: '#EB262C',
+  textBox: '#001B24',
+  btnBg: '#DE0A2B',
+  btnTxt: '#FBFBFB',
+  dark: '#EB262C',
+};
+
+/** What `loans/byUser` is asked for first: the customer's own loans in progress. */
+export const OWN_LOANS: LoansQuery = { current_page: 1, items_per_page: 3, is_active: true, vault_id: null };
+
+/** The colours of the page that pays: those of the partner, or the lender's. */
+export const paymentColours = (partner?: VaultRecord | null) => ({
+  firstColor: partner?.first_color || '#1EEB00',
+  secondColor: partner?.second_color || '#004B40',
+});
+
+/** Opens the pages of one loan: an own one, or one of the programme of a partner, who is kept already. */
+@Injectable({ providedIn: 'root' })
+export class LoanVisits {
+  private readonly flow = inject(LoanFlow);
+  private readonly moves = inject(Moves);
+
+  async see(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
+    await this.keep(loan, partner);
+    await this.moves.open(
+      LOAN,
+      partner ? { palette: PARTNER_PALETTE, isRirur: true } : { palette: OWN_PALETTE },
+    );
+  }
+
+  async pay(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
+    await this.keep(loan, partner);
+    await this.moves.open(LOAN_PAYMENT, paymentColours(partner));
+  }
+
+  private async keep(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
+    // Its absence marks an own loan.
+    if (!partner) await this.flow.remove('community');
+    await this.flow.write('credit', loan);
+  }
+}

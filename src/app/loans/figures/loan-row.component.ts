@@ -1,0 +1,55 @@
+import { Component, inject, input, model } from '@angular/core';
+import type { Amount } from '@core/format/money';
+import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
+import { CheckboxComponent } from '@ui/choice/checkbox.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { LoanHelp, type LoanHelpKey } from './loan-help';
+
+/**
+ * A figure of a loan and what it is: `<app-loan-row label="Intereses" help="interest" [amount]="…" />`.
+ * Anything but an amount is its content; with `checked` the customer may do without it.
+ */
+@Component({
+  selector: 'app-loan-row',
+  imports: [CheckboxComponent, IconComponent, MoneyComponent],
+  template: `
+    <span class="flex min-w-0 items-center gap-1.5 text-ink-soft">
+      @if (checked() === undefined) {
+        {{ label() }}
+      } @else {
+        <app-checkbox [checked]="!!checked()" (checkedChange)="checked.set($event)">{{
+          label()
+        }}</app-checkbox>
+      }
+      @if (help(); as key) {
+        <button
+          class="hit flex-none text-brand"
+          [attr.aria-label]="'¿Qué es ' + label() + '?'"
+          (click)="helps.show(key, rate())"
+        >
+          <app-icon class="block size-5" [svg]="question" />
+        </button>
+      }
+    </span>
+    @if (amount() !== undefined) {
+      <b class="font-semibold" [class.text-danger]="isCost()" [appMoney]="amount()"></b>
+    }
+    <b class="money font-semibold empty:hidden"><ng-content /></b>
+  `,
+  host: { class: 'flex items-center justify-between gap-4 py-1.5 text-note' },
+})
+export class LoanRowComponent {
+  protected readonly helps = inject(LoanHelp);
+
+  readonly label = input.required<string>();
+  readonly amount = input<Amount>();
+  readonly help = input<LoanHelpKey>();
+  /** The yearly rate, which the help on interest names. */
+  readonly rate = input<string>();
+  /** Taken from what is paid out. */
+  readonly isCost = input(false);
+  readonly checked = model<boolean>();
+
+  protected readonly question = question;
+}
