@@ -102,6 +102,15 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   await page.locator('#ModalAlertButtonEntendido').click();
   await expect(rows(page)).toContainText(['Colegio', 'Marta']);
   await expect(rows(page)).toHaveCount(2);
+
+  const lists = () => sandbox.calls.filter(({ path }) => path === 'ach_accounts/get_list').length;
+  const before = lists();
+  await rows(page).first().click();
+  await page.locator('#ACHAccountDetailDivDelete').click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await expect(rows(page)).toContainText(['Marta']);
+  await expect(rows(page)).toHaveCount(1);
+  expect(lists()).toBe(before);
 });
 
 test('a transfer over the limit leads back to the accounts, and one without an answer is not sent twice', async ({

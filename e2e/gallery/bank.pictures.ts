@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { address } from '../address.ts';
 import { typeDigits } from '../keypads.ts';
 import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
@@ -140,4 +141,27 @@ pictures('bank', {
     await openSignedIn(page, sandbox, `${home}/remittances/account-info`);
     await page.getByRole('checkbox').check();
   },
+
+  'older, payer': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${home}/my-money/pse/form-pse`);
+    await page.getByLabel('Número de documento *').fill('123');
+  },
+  'older, amount': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${home}/my-money/pse/ammount-pse`);
+    await typeDigits(page, '15000');
+  },
+  'older, subject': (page, sandbox) =>
+    openSignedIn(page, sandbox, `${home}/my-money/pse/subject-pse?amount=15000`),
+  'older, top-ups': (page, sandbox) => openSignedIn(page, sandbox, `${home}/my-money/pse/pending`),
+  'older, receipt': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${home}/my-money/pse/pending`);
+    await page.getByText('$200.000').click();
+    await page.locator('app-voucher-pse').waitFor();
+  },
+  'older, costs': async (page, sandbox) => {
+    const path = address(`${ach}/ach-transaccion-costos`, { account: { ach_account_id: 1 }, value: 80_000 });
+    await openSignedIn(page, sandbox, path);
+    await page.getByText('$4.000').waitFor();
+  },
+  'older, promotion': (page, sandbox) => openSignedIn(page, sandbox, `${ach}/ach-promtion-info`),
 });

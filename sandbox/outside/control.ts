@@ -1,3 +1,4 @@
+import { answerTopUp } from '../areas/bank/top-ups.ts';
 import { endTransfers } from '../areas/breb/transfers.ts';
 import { askAtPoint } from '../areas/cash/point-codes.ts';
 import type { PointRequest } from '../areas/cash/state.ts';
@@ -23,6 +24,8 @@ const ACTIONS: Record<string, (query: URLSearchParams, sandbox: Sandbox) => void
   adelantar: (query, sandbox) => sandbox.pass(Number(query.get('minutos'))),
   'entregar efectivo': (_query, { world }) => world.customers.forEach((me) => payOut(me, world)),
   'terminar transferencias': (_query, { world }) => endTransfers(world),
+  'aprobar recargas': (_query, { world }) =>
+    world.customers.forEach((me) => me.topUps.forEach((one) => answerTopUp(world, me, one, 'approved'))),
   'pedir en un punto': (query, { world }) => {
     const kind = (query.get('para') ?? 'withdrawal') as PointRequest['kind'];
     askAtPoint(world, { kind, point: 'Tienda Doña Rosa', amount: Number(query.get('valor')) });
@@ -67,6 +70,9 @@ export function controlPage(query: URLSearchParams, sandbox: Sandbox): Response 
 
     <h2>Clientes</h2>
     ${rows(world.customers.map(({ phone, pin, names, balance, lockedUntil, imei }) => [phone, `PIN ${pin}`, names, balance, lockedUntil > world.now() ? 'bloqueado' : imei]))}
+
+    <h2>Recargas desde un banco</h2>
+    <form><button name="accion" value="aprobar recargas" class="soft">Aprobar las pendientes</button></form>
 
     <h2>Efectivo</h2>
     <form><button name="accion" value="entregar efectivo" class="soft">Entregar el efectivo de los códigos vivos</button></form>

@@ -12,6 +12,7 @@ import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
 import { quibPicture } from '../areas/savings/quib-pictures.ts';
 import { refuse } from '../operations.ts';
 import type { Sandbox } from '../sandbox.ts';
+import { botCheck } from './bot-check.ts';
 import { controlPage } from './control.ts';
 import { html, type Page } from './html.ts';
 
@@ -70,6 +71,7 @@ const pages: Record<string, Page> = {
       <form onsubmit="parent.postMessage({ detail: { finished: true } }, '*'); return false"><button>Terminar</button></form>`,
     ),
 
+  'bot-check.js': botCheck,
   /** Tells a phone its public address. */
   ip: () => Response.json({ ip: '190.24.10.20' }),
   'gateway/transfer/v1/bankList': () =>

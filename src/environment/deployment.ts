@@ -10,7 +10,8 @@ export const deployment = {
   android: { APIKEY: '123456', KEY: 'ff-dev-key' },
   ios: { APIKEY: '123456', KEY: 'ff-dev-key' },
   KUSHKI: { ENDPOINT_KUSHKI: '/outside/gateway/', MERCHANT: '1000000000000000000000000000001' },
-  recaptcha: { siteKey: '' },
+  /** The check that a person is there, and where its program comes from. */
+  recaptcha: { siteKey: 'sandbox', script: '/outside/bot-check.js' },
   firebaseAppIds: { android: '', ios: '' },
   /** The service that makes short links, and its key. */
   link_shortener: '/outside/enlaces',

@@ -64,4 +64,35 @@ export const BANK_ROUTES: Routes = [
     loadComponent: () =>
       import('@flows/remittances/remittances-register.modal').then((file) => file.RemittancesRegisterModal),
   },
+
+  // No button leads here.
+  {
+    path: 'my-money/pse',
+    loadComponent: () => import('./older/pending-pse.page').then((file) => file.PendingPsePage),
+  },
+  {
+    path: 'my-money/pse/pending',
+    loadComponent: () => import('./older/pending-pse.page').then((file) => file.PendingPsePage),
+  },
+  {
+    path: 'my-money/pse/form-pse',
+    loadComponent: () => import('./older/form-pse.page').then((file) => file.FormPsePage),
+  },
+  {
+    path: 'my-money/pse/ammount-pse',
+    loadComponent: () => import('./older/ammount-pse.page').then((file) => file.AmmountPsePage),
+  },
+  {
+    path: 'my-money/pse/subject-pse',
+    loadComponent: () => import('./older/subject-pse.page').then((file) => file.SubjectPsePage),
+  },
+  {
+    path: 'ach/ach-transaccion-costos',
+    loadComponent: () =>
+      import('./older/ach-transaccion-costos.page').then((file) => file.AchTransaccionCostosPage),
+  },
+  {
+    path: 'ach/ach-promtion-info',
+    loadComponent: () => import('./older/ach-promtion-info.page').then((file) => file.AchPromtionInfoPage),
+  },
 ];

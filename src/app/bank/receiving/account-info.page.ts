@@ -8,8 +8,6 @@ import { Openers } from '@flows/openers';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { ReceivingDataComponent } from './receiving-data.component';
 
 const LABELS: [keyof RemittanceAccountInfo, string][] = [
@@ -24,30 +22,20 @@ const LABELS: [keyof RemittanceAccountInfo, string][] = [
 /** What somebody abroad needs to send the customer money. */
 @Component({
   selector: 'app-account-info',
-  imports: [
-    ContentComponent,
-    FailureStateComponent,
-    ReceivingDataComponent,
-    SkeletonComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, ReceivingDataComponent, TavloHeaderComponent],
   template: `
     <tavlo-header title="REMESAS" (back)="moves.back()" />
     <app-content>
-      @if (info()) {
-        <h1 class="mb-6 text-h1 text-balance">Recibe dinero del exterior desde Western Union</h1>
-        <app-receiving-data
-          about="El remitente deberá suministrar la siguiente información al hacer el envío."
-          note="El dinero girado ingresará a tu Saldo disponible. Puedes consultar todas tus recepciones en el historial de tu cuenta."
-          [facts]="facts()"
-          (share)="share()"
-          >Cuenta registrada en Zodidiru r Uvuderu</app-receiving-data
-        >
-      } @else if (hasFailed()) {
-        <app-failure-state text="No pudimos cargar tus datos." (retry)="load()" />
-      } @else {
-        <app-skeleton class="card px-5" [rows]="6" />
-      }
+      <app-receiving-data
+        heading="Recibe dinero del exterior desde Western Union"
+        about="El remitente deberá suministrar la siguiente información al hacer el envío."
+        note="El dinero girado ingresará a tu Saldo disponible. Puedes consultar todas tus recepciones en el historial de tu cuenta."
+        [facts]="facts()"
+        [hasFailed]="hasFailed()"
+        (retry)="load()"
+        (share)="share()"
+        >Cuenta registrada en Zodidiru r Uvuderu</app-receiving-data
+      >
     </app-content>
   `,
 })
@@ -57,14 +45,17 @@ export class AccountInfoPage implements ViewWillEnter {
   private readonly openers = inject(Openers);
   protected readonly moves = inject(Moves);
 
-  protected readonly info = signal<RemittanceAccountInfo | undefined>(undefined);
+  private readonly info = signal<RemittanceAccountInfo | undefined>(undefined);
   protected readonly hasFailed = signal(false);
   protected readonly facts = computed(() => {
     const info = this.info();
-    return LABELS.map(([field, label]) => {
-      const value = info?.[field] ?? '';
-      return { label, value: field === 'cell_phone' ? fullPhone(value) : value };
-    });
+    return (
+      info &&
+      LABELS.map(([field, label]) => {
+        const value = info[field] ?? '';
+        return { label, value: field === 'cell_phone' ? fullPhone(value) : value };
+      })
+    );
   });
 
   ionViewWillEnter(): void {

@@ -8,8 +8,6 @@ import { Moves } from '@core/navigation/moves';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { ReceivingDataComponent } from './receiving-data.component';
 
 const DOCUMENTS: Record<number, string | undefined> = { 1: 'C.C', 2: 'T.I' };
@@ -17,29 +15,19 @@ const DOCUMENTS: Record<number, string | undefined> = { 1: 'C.C', 2: 'T.I' };
 /** What a customer of another bank needs to transfer money into this account. */
 @Component({
   selector: 'app-ach-account-info',
-  imports: [
-    ContentComponent,
-    FailureStateComponent,
-    ReceivingDataComponent,
-    SkeletonComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, ReceivingDataComponent, TavloHeaderComponent],
   template: `
     <tavlo-header title="TRANSFERENCIAS" (back)="moves.back()" />
     <app-content>
-      <h1 class="mb-6 text-h1 text-balance">Recibe dinero desde otra entidad financiera</h1>
-      @if (user()) {
-        <app-receiving-data
-          about="El remitente deberá tener en cuenta la siguiente información para hacer la transferencia a tu cuenta Tavlo."
-          note="El dinero recibido ingresará a tu saldo disponible. Para consultas de todas tus transacciones puedes revisar el historial de tu cuenta."
-          [facts]="facts()"
-          (share)="share()"
-        />
-      } @else if (hasFailed()) {
-        <app-failure-state text="No pudimos cargar tus datos." (retry)="load()" />
-      } @else {
-        <app-skeleton class="card px-5" [rows]="5" />
-      }
+      <app-receiving-data
+        heading="Recibe dinero desde otra entidad financiera"
+        about="El remitente deberá tener en cuenta la siguiente información para hacer la transferencia a tu cuenta Tavlo."
+        note="El dinero recibido ingresará a tu saldo disponible. Para consultas de todas tus transacciones puedes revisar el historial de tu cuenta."
+        [facts]="facts()"
+        [hasFailed]="hasFailed()"
+        (retry)="load()"
+        (share)="share()"
+      />
     </app-content>
   `,
 })
@@ -49,18 +37,20 @@ export class AchAccountInfoPage implements ViewWillEnter {
   private readonly alerts = inject(AlertModalController);
   protected readonly moves = inject(Moves);
 
-  protected readonly user = signal<UserInfo | undefined>(undefined);
+  private readonly user = signal<UserInfo | undefined>(undefined);
   protected readonly hasFailed = signal(false);
   protected readonly facts = computed(() => {
-    const { full_name = '', document_type = 0, document_number = '', phone_number = '' } = this.user() ?? {};
-    return [
-      { label: 'Entidad', value: 'Tavlo S.A.' },
-      { label: 'Tipo de cuenta', value: 'Cuenta de ahorros o Depósito\nelectrónico' },
-      { label: 'Nombre', value: full_name },
-      { label: 'Tipo identificación', value: DOCUMENTS[document_type] ?? '' },
-      { label: 'Documento de identidad', value: document_number },
-      { label: 'Número de cuenta', value: nationalPhone(phone_number) },
-    ];
+    const user = this.user();
+    return (
+      user && [
+        { label: 'Entidad', value: 'Tavlo S.A.' },
+        { label: 'Tipo de cuenta', value: 'Cuenta de ahorros o Depósito\nelectrónico' },
+        { label: 'Nombre', value: user.full_name },
+        { label: 'Tipo identificación', value: DOCUMENTS[user.document_type] ?? '' },
+        { label: 'Documento de identidad', value: user.document_number },
+        { label: 'Número de cuenta', value: nationalPhone(user.phone_number) },
+      ]
+    );
   });
 
   ionViewWillEnter(): void {
@@ -78,7 +68,7 @@ export class AchAccountInfoPage implements ViewWillEnter {
   }
 
   protected async share(): Promise<void> {
-    const lines = this.facts().map(({ label, value }) => `${label}: ${value.replace('\n', ' ')}\n`);
+    const lines = this.facts()!.map(({ label, value }) => `${label}: ${value.replace('\n', ' ')}\n`);
     try {
       await this.sharing.shareText(lines.join(''));
     } catch (failure) {

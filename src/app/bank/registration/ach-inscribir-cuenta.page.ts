@@ -10,7 +10,6 @@ import { wholeList } from '@core/query/paged-list';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
-import { ValidMarkComponent } from '@ui/field/valid-mark.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -45,7 +44,6 @@ interface Entry {
     TavloHeaderComponent,
     TavloInputComponent,
     TavloSelectComponent,
-    ValidMarkComponent,
   ],
   templateUrl: './ach-inscribir-cuenta.page.html',
 })

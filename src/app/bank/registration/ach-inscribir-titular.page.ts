@@ -8,7 +8,6 @@ import { NEW_BANK_ACCOUNT_CODE } from '@core/navigation/pages/bank';
 import { wholeList } from '@core/query/paged-list';
 import type { ViewWillEnter } from '@ionic/angular';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
-import { ValidMarkComponent } from '@ui/field/valid-mark.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -32,7 +31,6 @@ const WITHOUT_LAST_NAMES = [8, 12];
     TavloHeaderComponent,
     TavloInputComponent,
     TavloSelectComponent,
-    ValidMarkComponent,
   ],
   templateUrl: './ach-inscribir-titular.page.html',
 })

@@ -12,7 +12,6 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { ValidMarkComponent } from '@ui/field/valid-mark.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -29,7 +28,6 @@ import { AchCostStrategy } from './ach-cost.strategy';
     FormField,
     TavloButtonComponent,
     TavloInputComponent,
-    ValidMarkComponent,
   ],
   template: `
     <app-bank-header (back)="moves.back()" (leave)="leave()" />
@@ -39,15 +37,14 @@ import { AchCostStrategy } from './ach-cost.strategy';
         <b class="money text-ink">\${{ amount() }}</b>
       </p>
       <tavlo-input
+        marked
         id="ACHSubjectInputSubject"
         class="mt-8"
         label="Asunto"
         maxlength="100"
         [whenWrong]="noSymbols"
         [formField]="form.subject"
-      >
-        <app-valid-mark slot="icon" [of]="form.subject" />
-      </tavlo-input>
+      />
     </app-content>
     <app-footer>
       <tavlo-button class="w-full" [disabled]="form().invalid()" (tap)="next()">CONTINUAR</tavlo-button>

@@ -44,7 +44,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
               [src]="icon"
               alt="image"
               aria-hidden="true"
-              class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2 short:-bottom-7 short:size-14"
+              class="absolute -bottom-9 left-1/2 size-18 -translate-x-1/2 object-contain short:-bottom-7 short:size-14"
             />
           }
         </div>

@@ -1,6 +1,18 @@
-import { afterNextRender, Component, type ElementRef, input, model, output, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  booleanAttribute,
+  Component,
+  computed,
+  type ElementRef,
+  input,
+  model,
+  output,
+  viewChild,
+} from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
+import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
+import cross from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
 import lock from '@phosphor-icons/core/regular/lock-simple.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
@@ -31,6 +43,8 @@ import { IconComponent } from '../icon/icon.component';
       <ng-content select="[slot=icon]" ngProjectAs="[slot=icon]">
         @if (disabled()) {
           <app-icon [svg]="icons.lock" class="size-5 text-ink-off" />
+        } @else if (marked()) {
+          <app-icon [svg]="mark().icon" [class]="mark().tone" />
         } @else if (wrong()) {
           <app-icon [svg]="icons.warning" class="text-danger" />
         }
@@ -44,12 +58,18 @@ export class TavloInputComponent extends FieldControl implements FormValueContro
   readonly maxlength = input<number | string>();
   readonly minlength = input<number | string>();
   readonly autofocus = input(false);
+  /** A check while the text keeps the rules of its form, and a cross otherwise. */
+  readonly marked = input(false, { transform: booleanAttribute });
   /** Milliseconds after the last key until the text counts as typed. */
   readonly debounce = input(0);
   readonly value = model('');
   readonly tavloChange = output<Event>();
 
   protected readonly icons = { lock, warning };
+  protected readonly mark = computed(() => {
+    if (!this.invalid()) return { icon: right, tone: 'text-success' };
+    return { icon: cross, tone: this.value() ? 'text-danger' : 'text-ink-off' };
+  });
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
   private waiting?: ReturnType<typeof setTimeout>;
 
