@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { PERSON, register } from './registration.ts';
@@ -127,6 +128,21 @@ const checkedBefore = ({ world }: Sandbox, status: string, person?: typeof PERSO
     person,
   });
 
+/** A restart after the identity check: its link leads to the summary. */
+async function startAtSummary(page: Page, sandbox: Sandbox): Promise<void> {
+  checkedBefore(sandbox, 'APPROVED', PERSON);
+  const sms = { id: 'sms', phone: PHONE, purpose: 'registration', code: '1234', date: 0, verified: true };
+  sandbox.world.codes.push(sms);
+  await page.addInitScript(() => {
+    const country = { list_id: '45', description: 'Colombia', flag: '', idd_root: '57', code: 'CO' };
+    const kept = JSON.stringify({ serial_id: 'earlier', country });
+    localStorage.setItem('CapacitorStorage.IDENTITY_CHECK', kept);
+  });
+  await page.goto('/');
+  await page.getByText('REGISTRARME').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://didit?serial_id=earlier'));
+}
+
 for (const [status, next] of [
   ['APPROVED', 'Valentina Ruiz'],
   ['DECLINED', 'Soy mayor de edad'],
@@ -185,10 +201,7 @@ for (const [name, lost] of [
 ] as const) {
   test(`a connection lost at the last step, ${name}, registers nobody twice`, async ({ page, sandbox }) => {
     const steps = register(page);
-    await steps.phone();
-    await steps.code();
-    await steps.email();
-    await steps.identity('Aprobar');
+    await startAtSummary(page, sandbox);
     await steps.summary();
     await steps.pin();
 
