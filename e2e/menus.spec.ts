@@ -122,27 +122,30 @@ test.describe('the bottom bar', () => {
     await expect(page.locator('ion-modal')).toHaveCount(1);
   });
 
-  for (const [button, entry, address] of [
-    ['Sacar', 'Enviar', 'my-money/list-contact?action=send'],
-    ['Sacar', 'Transferencia', 'ach/ach-primera-vez'],
-    ['Sacar', 'Retirar', 'retiro?reference=withdrawals'],
-    ['Meter', 'Solicitar', 'my-money/list-contact?action=new-request'],
-    [
-      'Meter',
-      'En corresponsal',
-      'maps?QUIB=false&CORRESPONSAL_QUIB=true&COMERCIO_ALIADO=false&ALIADO_PERSONA_NATURAL=false',
-    ],
-    ['Menú', 'Metas', 'goal-list'],
-    ['Menú', 'Cofres', 'pocket-list'],
-    ['Menú', 'Historial', 'mi-historial'],
-  ] as const) {
-    test(`leads over ${button} and ${entry} to its page`, async ({ page }) => {
-      await bar(page, button).click();
-      await page.locator('ion-modal').getByRole('button', { name: entry }).dblclick();
-      await expect(page).toHaveURL(`/dashboard-menu/home/${address}`);
-      await expect(page.locator('ion-modal')).toHaveCount(0);
-    });
-  }
+  test('leads to the page of each entry', async ({ page }) => {
+    for (const [button, entry, address] of [
+      ['Sacar', 'Enviar', 'my-money/list-contact?action=send'],
+      ['Sacar', 'Transferencia', 'ach/ach-primera-vez'],
+      ['Sacar', 'Retirar', 'retiro?reference=withdrawals'],
+      ['Meter', 'Solicitar', 'my-money/list-contact?action=new-request'],
+      [
+        'Meter',
+        'En corresponsal',
+        'maps?QUIB=false&CORRESPONSAL_QUIB=true&COMERCIO_ALIADO=false&ALIADO_PERSONA_NATURAL=false',
+      ],
+      ['Menú', 'Metas', 'goal-list'],
+      ['Menú', 'Cofres', 'pocket-list'],
+      ['Menú', 'Historial', 'mi-historial'],
+    ] as const)
+      await test.step(`${button}, ${entry}`, async () => {
+        await bar(page, button).click();
+        await page.locator('ion-modal').getByRole('button', { name: entry }).dblclick();
+        await expect(page).toHaveURL(`/dashboard-menu/home/${address}`);
+        await expect(page.locator('ion-modal')).toHaveCount(0);
+        await pressBack(page);
+        await expect(page.locator('app-dashboard ~ .ion-page')).toHaveCount(0);
+      });
+  });
 
   test('looks before it leads: newcomers are introduced, and a failed check opens nothing', async ({
     page,

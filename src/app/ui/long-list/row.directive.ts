@@ -8,7 +8,7 @@ interface RowContext<Item> {
 }
 
 /** What `app-long-list` shows for each entry. */
-@Directive({ selector: '[rowOf]' })
+@Directive({ selector: '[row][rowOf]' })
 export class RowDirective<Item> {
   readonly rowOf = input.required<GrowingList<Item>>();
   /** What stands above neighbours that have it in common, such as their month. */
