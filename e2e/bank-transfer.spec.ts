@@ -150,7 +150,10 @@ async function transfer(page: Page, amount: string, pocket: string): Promise<voi
   await page.getByRole('button', { name: 'HACER TRANSACCIÓN' }).click();
   await typeDigits(page, amount);
   await page.locator('#PadBtnCheck').click();
-  await page.getByRole('radio', { name: pocket }).check({ force: true });
+  await page
+    .locator('label')
+    .filter({ has: page.getByRole('radio', { name: pocket }) })
+    .click();
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
   await page.locator('#ACHSubjectInputSubject').fill('Arriendo');
   await page.getByRole('button', { name: 'CONTINUAR' }).last().click();
