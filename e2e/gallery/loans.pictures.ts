@@ -29,6 +29,34 @@ async function openIntroduction(page: Page, sandbox: Sandbox): Promise<void> {
   await page.locator('#MenuDivLoans').click();
 }
 
+async function openCalculator(page: Page, sandbox: Sandbox): Promise<void> {
+  await openList(page, sandbox);
+  await page.getByRole('button', { name: 'Simular préstamo' }).click();
+  await page.getByLabel('En cuántas cuotas').waitFor();
+}
+
+async function simulate(page: Page, sandbox: Sandbox): Promise<void> {
+  await openCalculator(page, sandbox);
+  await page.getByLabel('¿Cuánto necesitas?').fill('1200000');
+  await page.getByLabel('En cuántas cuotas').click();
+  await page.getByRole('button', { name: '12 cuotas' }).click();
+  await page.getByRole('button', { name: 'Simular préstamo' }).click();
+  await page.getByText('TOTAL A PAGAR').waitFor();
+}
+
+async function openTerms(page: Page, sandbox: Sandbox): Promise<void> {
+  await simulate(page, sandbox);
+  await page.getByRole('button', { name: 'Solicitar préstamo' }).click();
+  await page.getByText('He leído y acepto los términos').waitFor();
+}
+
+async function apply(page: Page, sandbox: Sandbox, prefilter: 0 | 1 | 3): Promise<void> {
+  sandbox.world.customers[0]!.lender.prefilter = prefilter;
+  await openTerms(page, sandbox);
+  for (const box of await page.getByRole('checkbox').all()) await box.check();
+  await page.getByRole('button', { name: 'Solicitar préstamo' }).click();
+}
+
 pictures('loans', {
   list: openList,
   'list, whole': async (page, sandbox) => {
@@ -65,5 +93,52 @@ pictures('loans', {
     sandbox.world.customers[0]!.lender.isAvailable = false;
     await openIntroduction(page, sandbox);
     await page.getByText('Aún no cuentas').waitFor();
+  },
+  calculator: openCalculator,
+  'calculator, too little': async (page, sandbox) => {
+    await openCalculator(page, sandbox);
+    await page.getByLabel('¿Cuánto necesitas?').fill('45000');
+  },
+  'calculator, beyond the limits': async (page, sandbox) => {
+    await openCalculator(page, sandbox);
+    await page.getByLabel('¿Cuánto necesitas?').fill('9000000');
+    await page.getByLabel('En cuántas cuotas').click();
+    await page.getByRole('button', { name: '24 cuotas' }).click();
+    await page.getByRole('button', { name: 'Simular préstamo' }).click();
+    await page.getByText('sobrepasa los límites').waitFor();
+  },
+  'calculator, failed': async (page, sandbox) => {
+    sandbox.next('loans/termsByProduct', { lost: 'before' });
+    await openList(page, sandbox);
+    await page.getByRole('button', { name: 'Simular préstamo' }).click();
+    await page.getByRole('button', { name: 'Volver a intentar' }).waitFor();
+  },
+  simulation: simulate,
+  'simulation, whole': async (page, sandbox) => {
+    await simulate(page, sandbox);
+    await unroll(page);
+  },
+  'simulation, without guarantee': async (page, sandbox) => {
+    await simulate(page, sandbox);
+    await page.getByRole('checkbox', { name: 'Garantía' }).uncheck();
+    await page.getByText('¡Espera!').waitFor();
+  },
+  terms: openTerms,
+  'terms, whole': async (page, sandbox) => {
+    await openTerms(page, sandbox);
+    await unroll(page);
+  },
+  advice: async (page, sandbox) => {
+    await apply(page, sandbox, 1);
+    await page.getByText('Te falta poco').waitFor();
+  },
+  rejected: async (page, sandbox) => {
+    await apply(page, sandbox, 3);
+    await page.getByText('Algo ha salido mal').waitFor();
+  },
+  'rejected, tips': async (page, sandbox) => {
+    await apply(page, sandbox, 3);
+    await page.getByText('Consejos para').click();
+    await page.getByText('Sigue estos consejos').waitFor();
   },
 });

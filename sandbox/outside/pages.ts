@@ -58,6 +58,11 @@ const pages: Record<string, Page> = {
     'Aviso de privacidad',
     'Compartimos tus llaves con las demás entidades para que te encuentren.',
   ),
+  prestamista: article(
+    'Zudu',
+    'Así solicitas tu préstamo en papel: descarga el formulario y envíalo firmado.',
+  ),
+  correo: (query) => html('Correo nuevo', `<p>Para: ${query.get('para')}</p>`),
   tienda: article('Tavlo en la tienda de aplicaciones', 'Hay una versión nueva de Tavlo.'),
   identidad: identityPage,
   banco: bankPage,

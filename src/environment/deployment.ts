@@ -36,6 +36,15 @@ export const deployment = {
     terms: '/outside/terminos',
     web: '/outside/sitio',
   },
+  /** Who gives the loans: the public page, how a customer writes to them, and the terms of who guarantees a loan. */
+  lender: {
+    host: 'zudu.example',
+    site: '/outside/prestamista',
+    email: 'servicio@zudu.example',
+    /** A new message to their support in a web mail. */
+    compose: '/outside/correo?para=soporte@zudu.example',
+    guaranteeTerms: '',
+  },
   cryptoPartner: { nit: '900.000.000-0', policy: '/outside/politica-de-datos' },
   remittancePartner: { nit: '900.000.000-0' },
   /** Tells a phone its public address: `{ ip }`. */

@@ -6,4 +6,26 @@ export const LOANS_ROUTES: Routes = [
     path: 'credit-list',
     loadComponent: () => import('./home/credit-list.page').then((file) => file.CreditListPage),
   },
+  {
+    path: 'credit-calculator',
+    loadComponent: () =>
+      import('./calculator/credit-calculate.page').then((file) => file.CreditCalculatePage),
+  },
+  {
+    path: 'credit-simulator',
+    loadComponent: () =>
+      import('./simulation/credit-simulator.page').then((file) => file.CreditSimulatorPage),
+  },
+  {
+    path: 'credit-terms',
+    loadComponent: () => import('./terms/credit-terms.page').then((file) => file.CreditTermsPage),
+  },
+  {
+    path: 'credit-advice',
+    loadComponent: () => import('./outcome/credit-advice.page').then((file) => file.CreditAdvicePage),
+  },
+  {
+    path: 'credit-reject',
+    loadComponent: () => import('./outcome/credit-reject.page').then((file) => file.CreditRejectPage),
+  },
 ];

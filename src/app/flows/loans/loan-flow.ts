@@ -54,6 +54,12 @@ export class LoanFlow {
   remove = async (...keys: Key[]): Promise<void> =>
     void (await Promise.all(keys.map((key) => this.storage.remove(key))));
 
+  /** The customer wants this offer: the pages to come read what was chosen. */
+  async choose(terms: LoanTerms, loan_product_id: string | number, capital = terms.capital): Promise<void> {
+    await this.write('loanTerms', terms);
+    await this.write('arrearData', { loan_product_id, capital, total_steps: terms.total_steps });
+  }
+
   /** Leaves an application half-way: to the loans of who has some, otherwise home. */
   async close(): Promise<void> {
     const loans = await this.read('loansData');

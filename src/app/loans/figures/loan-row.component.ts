@@ -1,4 +1,4 @@
-import { Component, inject, input, model } from '@angular/core';
+import { booleanAttribute, Component, inject, input, model } from '@angular/core';
 import type { Amount } from '@core/format/money';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
@@ -48,7 +48,7 @@ export class LoanRowComponent {
   /** The yearly rate, which the help on interest names. */
   readonly rate = input<string>();
   /** Taken from what is paid out. */
-  readonly isCost = input(false);
+  readonly isCost = input(false, { transform: booleanAttribute });
   readonly checked = model<boolean>();
 
   protected readonly question = question;

@@ -57,7 +57,7 @@ export class CreditsProvider {
         TOKEN,
       )
     )?.expected_loan_terms;
-  validatePrefilters = (device: { ip: string }): Promise<{ status_id: number; str_html: string }> =>
+  validatePrefilters = (device: { ip?: string }): Promise<{ status_id: number; str_html: string }> =>
     this.api.POST('loans/validatePrefilters', device, TOKEN);
   getLoanAgreements = (product: { loan_product_id: Id }): Promise<LoanAgreement> =>
     this.api.POST('loans/getAgreementsByProduct', product, TOKEN);

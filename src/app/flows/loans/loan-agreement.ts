@@ -1,0 +1,23 @@
+import { inject, Injectable } from '@angular/core';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import type { LoanAgreement } from '@core/backend/loans/loans.types';
+import { LoanFlow } from './loan-flow';
+
+/** The terms and the contract of the product that the customer has chosen; the page of the contract reads them again. */
+@Injectable({ providedIn: 'root' })
+export class LoanAgreements {
+  private readonly credits = inject(CreditsProvider);
+  private readonly flow = inject(LoanFlow);
+
+  /** Nothing without a choice, and for a product that has none. */
+  async load(): Promise<LoanAgreement | undefined> {
+    const choice = await this.flow.read('arrearData');
+    if (!choice?.loan_product_id) return undefined;
+    const { loan_product_id } = choice;
+    const agreement = await this.credits.getLoanAgreements({ loan_product_id });
+    // An answer without a body arrives as `true`.
+    if (!agreement.terms_conditions) return undefined;
+    await this.flow.write('agreementAndTerms', agreement);
+    return agreement;
+  }
+}

@@ -1,0 +1,110 @@
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { isFailure } from '@core/backend/client/failure';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { type LOAN_CALCULATOR, LOAN_SIMULATION, LOANS } from '@core/navigation/pages/loans';
+import { Busy } from '@core/overlays/busy';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
+import { ModalCreditRejectLimitComponent } from '@flows/loans/credit-reject-limit.modal';
+import { LoanEvents } from '@flows/loans/loan-events';
+import { LoanFlow } from '@flows/loans/loan-flow';
+import type { ViewWillEnter } from '@ionic/angular';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { TavloSelectComponent } from '@ui/select/select.component';
+import { Loaded } from '../waiting/loaded';
+import { WaitingComponent } from '../waiting/waiting.component';
+import { RangeMoneySelectionComponent } from './range-money-selection.component';
+import { repaymentOptions } from './repayment-options';
+
+const EXCEEDS_LIMITS = 402;
+
+/** How much, and in how many instalments. */
+@Component({
+  selector: 'app-credit-calculator',
+  imports: [
+    ContentComponent,
+    CreditHeaderRequestComponent,
+    FooterComponent,
+    RangeMoneySelectionComponent,
+    TavloHeaderComponent,
+    TavloSelectComponent,
+    WaitingComponent,
+  ],
+  templateUrl: './credit-calculate.page.html',
+})
+export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewWillEnter {
+  private readonly credits = inject(CreditsProvider);
+  private readonly flow = inject(LoanFlow);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+  private readonly alerts = inject(AlertModalController);
+  private readonly modals = inject(ModalProvider);
+  private readonly events = inject(LoanEvents);
+
+  readonly logo = input<string>();
+  /** For who comes without a list of loans. */
+  readonly loan_product_id = input<string>();
+
+  protected readonly offer = new Loaded(async () => {
+    const loan_product_id = (await this.flow.read('loansData'))?.loan_product_id ?? this.loan_product_id();
+    const terms = await this.credits.getTermsByProduct({ loan_product_id: loan_product_id! });
+    return terms && { ...terms, loan_product_id: loan_product_id! };
+  });
+  /** The least that is lent, until the customer says more. */
+  protected readonly amount = linkedSignal<number, number>({
+    source: () => this.offer.value()?.min_amount ?? 0,
+    computation: (least, previous) => previous?.value || least,
+  });
+  protected readonly repaymentList = computed(() =>
+    repaymentOptions(this.offer.value()?.repayment_frecuency ?? [], this.amount()).map((one) => ({
+      value: one.periods,
+      title: one.frequency_label,
+    })),
+  );
+  /** Chosen anew for each amount. */
+  protected readonly repaymentSelected = linkedSignal<unknown, number | ''>({
+    source: this.repaymentList,
+    computation: () => '',
+  });
+  protected readonly validData = computed(
+    () => !!this.repaymentSelected() && this.amount() > 0 && this.amount() >= this.offer.value()!.min_amount,
+  );
+
+  ionViewWillEnter(): void {
+    void this.offer.load();
+  }
+
+  protected async next(): Promise<void> {
+    const { loan_product_id } = this.offer.value()!;
+    const simulation = {
+      loan_product_id,
+      capital: this.amount(),
+      total_steps: Number(this.repaymentSelected()),
+    };
+    try {
+      await this.busy.run(async () => {
+        this.events.track('Select Simular Loan', {
+          Amount: String(simulation.capital),
+          requested_quota: String(simulation.total_steps),
+        });
+        const data = await this.credits.calculateCredit(simulation);
+        await this.flow.write('calculatedTerms', data);
+        await this.moves.open(LOAN_SIMULATION, { data, loan_product_id });
+      });
+    } catch (failure) {
+      if (isFailure(failure) && failure.status === EXCEEDS_LIMITS)
+        await this.modals.present({
+          component: ModalCreditRejectLimitComponent,
+          cssClass: 'tavlo-aler-modal',
+        });
+      else await this.alerts.fromError(failure);
+    }
+  }
+
+  protected handleGoBack = () => this.moves.back(LOANS);
+}

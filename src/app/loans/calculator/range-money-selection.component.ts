@@ -1,0 +1,58 @@
+import { Component, computed, input, linkedSignal, model, output, signal } from '@angular/core';
+import type { FormValueControl } from '@angular/forms/signals';
+import { moneyText } from '@core/format/money';
+
+const digitsOf = (amount: number) => String(amount).length;
+
+/** Whole pesos between two limits, typed or drawn. The value may pass the upper one while it is typed. */
+@Component({
+  selector: 'app-range-money-selection',
+  templateUrl: './range-money-selection.component.html',
+  host: { class: 'block' },
+})
+export class RangeMoneySelectionComponent implements FormValueControl<number> {
+  readonly minLimit = input.required<number>();
+  readonly maxLimit = input.required<number>();
+  readonly step = input.required<number>();
+  readonly disabled = input(false);
+  readonly value = model(0);
+  readonly touch = output();
+
+  protected readonly isFocus = signal(false);
+  /** Where the slider stands: it follows typed amounts as soon as they are long enough to be meant. */
+  protected readonly range = linkedSignal<number, number>({
+    source: this.value,
+    computation: (value, previous) =>
+      digitsOf(value) < digitsOf(this.minLimit()) ? (previous?.value ?? this.minLimit()) : value,
+  });
+  protected readonly drawn = computed(() => {
+    const part = (this.range() - this.minLimit()) / (this.maxLimit() - this.minLimit());
+    return Math.min(100, Math.max(0, part * 100));
+  });
+  protected readonly isTooLittle = computed(() => this.isFocus() && this.value() < this.minLimit());
+  protected readonly moneyText = moneyText;
+
+  /** The least amount stands there unasked: the first digit takes its place. */
+  private isUnasked = false;
+
+  protected type(field: HTMLInputElement, event: Event): void {
+    const typed = (this.isUnasked && (event as InputEvent).data) || field.value;
+    this.isUnasked = false;
+    const digits = typed.replace(/\D/g, '').slice(0, digitsOf(this.maxLimit()));
+    field.value = digits;
+    this.value.set(Number(digits));
+  }
+
+  /** The caret is not seen, and stands behind the last digit. */
+  protected enter(field: HTMLInputElement): void {
+    if (!this.isFocus()) this.isUnasked = this.value() === this.minLimit();
+    this.isFocus.set(true);
+    field.setSelectionRange(field.value.length, field.value.length);
+  }
+
+  protected leave(): void {
+    this.isFocus.set(false);
+    if (!this.value()) this.value.set(this.minLimit());
+    this.touch.emit();
+  }
+}

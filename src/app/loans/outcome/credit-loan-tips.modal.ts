@@ -1,0 +1,35 @@
+import { Component, inject } from '@angular/core';
+import { LoanNoticeComponent } from '@flows/loans/loan-notice.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+
+/** How a rejected customer may get a loan later. */
+@Component({
+  selector: 'app-credit-loan-tips',
+  hostDirectives: [OwnModalDirective],
+  imports: [LoanNoticeComponent],
+  template: `
+    <app-loan-notice
+      picture="assets/images/credit/credit-locked.svg"
+      heading="Sigue estos consejos para obtener un préstamo con Zudu"
+      (leave)="overlay.dismiss()"
+      (next)="overlay.dismiss()"
+    >
+      <ul>
+        @for (tip of tipsObj; track tip) {
+          <li>
+            <img src="assets/images/credit/credit-check-tip.svg" alt="" class="size-6 flex-none" />{{ tip }}
+          </li>
+        }
+      </ul>
+    </app-loan-notice>
+  `,
+})
+export class CreditLoanTipsComponent {
+  protected readonly overlay = inject(OwnModalDirective);
+
+  protected readonly tipsObj = [
+    'Mejorar tus hábitos de ahorro para aumentar la salud de tus finanzas antes de solicitar un préstamo.',
+    'Esperar más tiempo para solicitar tu préstamo, permitiéndonos conocerte más.',
+    'Saldar las cuotas en mora que tienes en otros préstamos.',
+  ];
+}
