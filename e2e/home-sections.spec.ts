@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { startWithAllPages } from './all-pages.ts';
 import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { startSignedIn } from './signed-in.ts';
@@ -26,7 +25,7 @@ test('a section that cannot be loaded says so, and takes nothing else with it', 
   await page.addInitScript(() =>
     localStorage.setItem('CapacitorStorage.BAZAR_SEEN', '{"573001234567":true}'),
   );
-  await startWithAllPages(page, sandbox);
+  await startSignedIn(page, sandbox);
   await expect(page.getByRole('group', { name: 'Saldos' })).toContainText('$1.250.000,50');
   await expect(page.getByText('No pudimos cargar esta lista.')).toBeVisible();
 
@@ -54,7 +53,7 @@ test('the card shows its data for the PIN, until the customer comes back, and a 
   page,
   sandbox,
 }) => {
-  await startWithAllPages(page, sandbox);
+  await startSignedIn(page, sandbox);
   await pill(page, 'Tarjetas').click();
   await pill(page, 'Ver').click();
   await typePin(page.locator('app-pinkeyboard'));
@@ -80,7 +79,7 @@ test('a community that waits for the crypto partner leads to its page and back',
 }) => {
   const [laura] = sandbox.world.customers;
   laura.vaults.push({ id: 22, type: 6, status: 3, name: 'Criptos', balance: 0, logo: '' });
-  await startWithAllPages(page, sandbox);
+  await startSignedIn(page, sandbox);
   await pill(page, 'Comunidades').click();
   await page.getByRole('button', { name: 'Criptos' }).click();
   await page.getByRole('button', { name: 'IR A BANEXCOIN' }).click();

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { startWithAllPages } from './all-pages.ts';
 import { pressBack } from './back-button.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
@@ -60,7 +59,7 @@ test('support opens over the side menu, permissions in its place, and the back b
 });
 
 test.describe('the bottom bar', () => {
-  test.beforeEach(({ page, sandbox }) => startWithAllPages(page, sandbox));
+  test.beforeEach(({ page, sandbox }) => startSignedIn(page, sandbox));
 
   test('opens one sheet at a time, and each way of closing it lets it open again', async ({ page }) => {
     const open = async () => {

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
-import { startWithAllPages } from '../all-pages.ts';
 import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
@@ -27,7 +26,7 @@ const at = (hour: number) => async (page: Page, sandbox: Sandbox) => {
 
 const section = (name: string) => async (page: Page, sandbox: Sandbox) => {
   setClock(sandbox, 10);
-  await startWithAllPages(page, sandbox);
+  await startSignedIn(page, sandbox);
   const pill = page.locator(`[id="${name}"]`);
   await pill.click();
   await pill.evaluate((element) => element.scrollIntoView({ block: 'start', behavior: 'instant' }));
@@ -69,7 +68,7 @@ pictures('home', {
   },
   newcomer: async (page, sandbox) => {
     newcomer(sandbox);
-    await startWithAllPages(page, sandbox);
+    await startSignedIn(page, sandbox);
     await page.locator('[id="Tarjetas"]').click();
     await page.getByText('BIENVENIDO A TU FEED').scrollIntoViewIfNeeded();
   },

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
-import { startWithAllPages as start } from '../all-pages.ts';
 import { startSignedIn } from '../signed-in.ts';
 import { pictures } from './gallery.ts';
 
 const sheet = (button: string) => async (page: Page, sandbox: Sandbox) => {
-  await start(page, sandbox);
+  await startSignedIn(page, sandbox);
   await page.locator(button).click();
   await page.locator('ion-modal button').first().waitFor();
 };
@@ -17,12 +16,12 @@ pictures('menus', {
     await page.getByText('Enviar').waitFor();
   },
   'side menu': async (page, sandbox) => {
-    await start(page, sandbox);
+    await startSignedIn(page, sandbox);
     await page.getByRole('button', { name: 'Menú lateral' }).click();
     await page.getByText('Último ingreso').waitFor();
   },
   permissions: async (page, sandbox) => {
-    await start(page, sandbox);
+    await startSignedIn(page, sandbox);
     await page.getByRole('button', { name: 'Menú lateral' }).click();
     await page.getByRole('button', { name: 'Permisos' }).click();
     // The longest of the five.

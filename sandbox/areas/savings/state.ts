@@ -80,7 +80,7 @@ export const savingsState: Start<SavingsState> = (who) => ({
 });
 
 const POCKET = '/assets/images/cofres/cofreentero.png';
-const COMMUNITY = '/assets/images/comunidades/comunidad-home.png';
+const COMMUNITY = '/outside/comunidades/21.svg';
 
 const lauraSavings = (): Omit<SavingsState, 'quib'> => ({
   vaults: [

@@ -9,6 +9,16 @@ import { PartnerGate } from './partner-gate';
 /** The registration with the crypto partner is not active yet. */
 export const INACTIVE = 3;
 
+const COMMUNITY_TYPES: readonly number[] = [
+  VaultType.ALLY,
+  VaultType.CRYPTO,
+  VaultType.CREDIT,
+  VaultType.WITHOUT_WITHDRAWAL,
+];
+
+/** Neither a pocket of the customer's own nor a store. */
+export const isCommunity = ({ type_vault }: VaultRecord): boolean => COMMUNITY_TYPES.includes(type_vault);
+
 /** Ways to the pockets of the customer, and to the communities that they have joined. */
 @Injectable({ providedIn: 'root' })
 export class Vaults {

@@ -85,8 +85,6 @@ export const phone = {
   open: (url: string) => phone.emit('app', 'appUrlOpen', { url }),
   /** Goes to a route that no button opens. */
   go: (path: string): Promise<unknown> => Promise.reject(new Error(`${path}: not started yet`)),
-  /** Lets empty pages stand where some are still to come, so that the menus show what leads there. */
-  addPages: (...paths: string[]): void => console.warn('Not started yet:', paths),
   /** Outside pages that are open, the one in front last. */
   pages: [] as OutsidePage[],
 

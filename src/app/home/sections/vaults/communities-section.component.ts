@@ -1,20 +1,13 @@
 import { Component, computed, inject } from '@angular/core';
-import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
-import { Vaults } from '@flows/vaults/vaults';
+import { isCommunity, Vaults } from '@flows/vaults/vaults';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
-
-const SHOWN: readonly number[] = [
-  VaultType.ALLY,
-  VaultType.CRYPTO,
-  VaultType.CREDIT,
-  VaultType.WITHOUT_WITHDRAWAL,
-];
 
 /** The communities of partners that the customer has joined, and room for more. */
 @Component({
@@ -27,9 +20,7 @@ export class CommunitiesSectionComponent {
   private readonly moves = inject(Moves);
 
   protected readonly query = injectQuery(inject(HomeQueries).vaults);
-  protected readonly communities = computed(() =>
-    this.query().data?.filter(({ type_vault }) => SHOWN.includes(type_vault)),
-  );
+  protected readonly communities = computed(() => this.query().data?.filter(isCommunity));
   /** Three places, of which some may still be taken. */
   protected readonly free = computed(() => [0, 1, 2].slice(this.communities()?.length));
   protected readonly ids = ['HomeDivCommunityFirst', 'HomeDivCommunitySecond', 'HomeDivCommunityThird'];

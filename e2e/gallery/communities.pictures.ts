@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { COMMUNITIES } from '../../sandbox/areas/communities/catalogue.ts';
+import { communityOf, join } from '../../sandbox/areas/communities/membership.ts';
+import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { address } from '../address.ts';
+import { openSignedIn } from '../signed-in.ts';
+import { pictures, unroll } from './gallery.ts';
+
+const LIST = '/dashboard-menu/home/community-list';
+const DETAIL = `${LIST}/community-details-active`;
+
+/** What the pages hand on of a community. */
+const record = (id: number) => {
+  const { name, type, colours, summary, features } = COMMUNITIES.find((one) => one.id === id)!;
+  return {
+    vault_id: id,
+    type_vault: type,
+    name_vault: name,
+    logo: `/outside/comunidades/${id}.svg`,
+    first_color: colours[0],
+    second_color: colours[1],
+    internal_description_vault: summary,
+    main_features: features,
+  };
+};
+
+/** Laura is a member, as if she had joined long ago. */
+function joined({ world }: Sandbox, id: number): void {
+  const [laura] = world.customers;
+  const community = communityOf(id, world);
+  join(laura, { ...community, guests: undefined });
+  Object.assign(laura.vaults.at(-1)!, { status: 1, balance: 845_000 });
+}
+
+async function open(page: Page, sandbox: Sandbox, vault_id: number): Promise<void> {
+  await openSignedIn(page, sandbox, address(DETAIL, { community: { vault_id } }));
+  await page.getByText('Principales características').waitFor();
+}
+
+pictures('communities', {
+  list: async (page, sandbox) => {
+    await openSignedIn(page, sandbox, LIST);
+    await page.getByText('Manos Unidas').waitFor();
+  },
+  'list, to join': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${LIST}?addCommunity=true`);
+    await page.getByText('Mundo Cripto').waitFor();
+  },
+  'list, failed': async (page, sandbox) => {
+    for (let call = 0; call < 4; call++) sandbox.next('pockets/v1/getvaultstouser', { lost: 'before' });
+    await openSignedIn(page, sandbox, LIST);
+    await page.getByText('No pudimos').waitFor();
+  },
+  'to join': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${LIST}?addCommunity=true`);
+    await page.locator('app-cofres-lista', { hasText: 'Familia Aurora' }).getByRole('button').click();
+    await page.getByText('ACTIVAR').waitFor();
+  },
+  'to join, closed': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${LIST}?addCommunity=true`);
+    await page.getByText('Crédito Vecino').scrollIntoViewIfNeeded();
+    await page.locator('app-cofres-lista', { hasText: 'El Faro' }).getByRole('button').click();
+    await page.getByText('ACTIVAR').waitFor();
+  },
+  community: async (page, sandbox) => {
+    await open(page, sandbox, 21);
+    await unroll(page);
+  },
+  'community, without goals': async (page, sandbox) => {
+    sandbox.world.customers[0].goals = [];
+    await open(page, sandbox, 21);
+    await unroll(page);
+  },
+  'community, no way out': async (page, sandbox) => {
+    joined(sandbox, 25);
+    await open(page, sandbox, 25);
+  },
+  'community, crypto': async (page, sandbox) => {
+    joined(sandbox, 26);
+    await open(page, sandbox, 26);
+  },
+  pocket: async (page, sandbox) => {
+    await open(page, sandbox, 11);
+    await unroll(page);
+  },
+  'community, options': async (page, sandbox) => {
+    await open(page, sandbox, 21);
+    await page.getByRole('button', { name: 'Más opciones' }).click();
+    await page.getByText('Abandonar').waitFor();
+  },
+  'community, leaving': async (page, sandbox) => {
+    await open(page, sandbox, 21);
+    await page.getByRole('button', { name: 'Más opciones' }).click();
+    await page.getByText('Abandonar').click();
+    await page.locator('ion-alert').waitFor();
+  },
+  'community, new terms': async (page, sandbox) => {
+    sandbox.world.communities[0].termsVersion++;
+    await open(page, sandbox, 21);
+    await page.locator('ion-alert').waitFor();
+  },
+  'community, money in': async (page, sandbox) => {
+    await open(page, sandbox, 21);
+    await page.getByRole('button', { name: 'Meter dinero' }).click();
+    await page.locator('#PadBtnFive').click();
+  },
+  'community, money out': async (page, sandbox) => {
+    await open(page, sandbox, 21);
+    await page.getByRole('button', { name: 'Sacar dinero' }).click();
+    await page.locator('#PadBtnFive').waitFor();
+  },
+  'terms, to join': async (page, sandbox) => {
+    const given = { community: record(26), action: 'NO_TIENE_COFRES', isBanexCoin: true };
+    await openSignedIn(page, sandbox, address(`${DETAIL}/community-terms`, given));
+    await page.getByText('reglas de ahorro').waitFor();
+    await unroll(page);
+  },
+  'terms, changed': async (page, sandbox) => {
+    const given = { community: record(21), action: 'CAMBIO_TERMINOS' };
+    await openSignedIn(page, sandbox, address(`${DETAIL}/community-terms`, given));
+    await page.getByText('reglas de ahorro').waitFor();
+    await unroll(page);
+  },
+  'terms, refused': async (page, sandbox) => {
+    const given = { community: record(21), action: 'CAMBIO_TERMINOS' };
+    await openSignedIn(page, sandbox, address(`${DETAIL}/community-terms`, given));
+    await page.getByText('NO acepto').click();
+    await page.locator('ion-alert').waitFor();
+  },
+});
