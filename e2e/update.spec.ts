@@ -1,4 +1,15 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './test.ts';
+
+async function letsNobodyPass(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    window.device.open('tavlo://didit?serial_id=1');
+    window.device.back();
+  });
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  await expect(page.getByText('!No te quedes sin lo último!')).toBeVisible();
+}
 
 for (const [platform, opened] of [
   ['android', 'store:co.tavlo.app'],
@@ -13,13 +24,19 @@ for (const [platform, opened] of [
       await page.goto('/');
       await page.getByRole('button', { name: 'ACTUALIZAR' }).click();
       await expect.poll(() => page.evaluate(() => window.device.opened)).toEqual([opened]);
-      await page.evaluate(() => {
-        window.device.open('tavlo://didit');
-        window.device.back();
-      });
-      await page.keyboard.press('Escape');
-      await page.waitForTimeout(500);
-      await expect(page.getByText('!No te quedes sin lo último!')).toBeVisible();
+      await letsNobodyPass(page);
     });
   });
 }
+
+test('an outdated version is told so although its answer comes late', async ({ page, sandbox }) => {
+  sandbox.world.retiredVersions.push('1.0.0');
+  sandbox.next('apps/checkVersion', { delay: 3000 });
+  await page.clock.install();
+  await page.goto('/');
+  await expect.poll(() => sandbox.calls.at(-1)?.path).toBe('apps/checkVersion');
+  await page.clock.runFor(4000);
+  await expect(page.getByRole('button', { name: 'REGISTRARME' })).toBeVisible();
+  await expect(page.getByText('!No te quedes sin lo último!')).toBeVisible();
+  await letsNobodyPass(page);
+});

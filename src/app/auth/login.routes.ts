@@ -1,13 +1,10 @@
 import type { Routes } from '@angular/router';
 import { pinInsertGuard } from './pin-insert/pin-insert.guard';
+import { PinInsertPage } from './pin-insert/pin-insert.page';
 
 export const LOGIN_ROUTES: Routes = [
   { path: '', loadComponent: () => import('./login/login.page').then((file) => file.LoginPage) },
-  {
-    path: 'pin-insert',
-    canActivate: [pinInsertGuard],
-    loadComponent: () => import('./pin-insert/pin-insert.page').then((file) => file.PinInsertPage),
-  },
+  { path: 'pin-insert', canActivate: [pinInsertGuard], component: PinInsertPage },
   {
     path: 'pin-recovery',
     loadComponent: () => import('./pin-recovery/pin-recovery.page').then((file) => file.PinRecoveryPage),

@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
-import { type CanActivateChildFn, Router } from '@angular/router';
+import { type CanMatchFn, Router } from '@angular/router';
 import { PIN_ENTRY } from '@core/navigation/pages/roots';
 import { StorageProvider } from '@core/session/storage.provider';
 
 /** Without a session PIN entry comes first, whatever page is asked for. */
-export const dashboardTokenGuard: CanActivateChildFn = async () => {
+export const dashboardTokenGuard: CanMatchFn = async () => {
   const pinEntry = inject(Router).createUrlTree([PIN_ENTRY.address], { queryParams: { isStart: true } });
   return !!(await inject(StorageProvider).getToken()) || pinEntry;
 };

@@ -11,7 +11,6 @@ import { HOME_ROUTES } from '../home/home.routes';
 import { LOANS_ROUTES } from '../loans/loans.routes';
 import { SAVINGS_ROUTES } from '../savings/savings.routes';
 import { TRANSFERS_ROUTES } from '../transfers/transfers.routes';
-import { dashboardTokenGuard } from './dashboard-token.guard';
 
 const PAGES: Routes = [
   ...ACCOUNT_ROUTES,
@@ -48,13 +47,9 @@ const PAGES: Routes = [
   },
 ];
 
-const signedIn = (children: Routes): Routes => [
-  { path: '', canActivateChild: [dashboardTokenGuard], children },
-];
-
 /** Every page that needs a session, by the path below which it stands: the tables of the features, side by side. */
 export const SIGNED_IN_ROUTES = {
-  'dashboard-menu/home': signedIn(PAGES),
-  common: signedIn(COMMONS_PAGES_ROUTES),
-  visa: signedIn(CARD_ROUTES),
+  'dashboard-menu/home': PAGES,
+  common: COMMONS_PAGES_ROUTES,
+  visa: CARD_ROUTES,
 } satisfies Record<string, Routes>;

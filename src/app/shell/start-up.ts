@@ -37,15 +37,19 @@ export class StartUp {
     }
     void this.api.adversing.requestTrackingPermissionAdvertising();
 
-    if (environment.env !== 'prod' || (await within(4000, this.isUpToDate(), true))) {
+    const isUpToDate = this.isUpToDate();
+    if (await within(4000, isUpToDate, true)) {
       // The guards decide which page a customer without a session gets.
       const firstPage = this.moves.goHome();
       await this.device.deepLink.run();
       await firstPage;
       await SplashScreen.hide();
+      // An answer that comes late still counts.
+      void isUpToDate.then((isCurrent) => {
+        if (!isCurrent) void this.openModalUpdateApp();
+      });
       await this.tellLocation();
     } else {
-      // No link may take this screen away, so none is served.
       await this.openModalUpdateApp();
       await SplashScreen.hide();
     }
@@ -72,6 +76,7 @@ export class StartUp {
 
   /** A version that cannot be checked, or not in time, counts as current. */
   private async isUpToDate(): Promise<boolean> {
+    if (environment.env !== 'prod') return true;
     try {
       const answer = await this.api.appsProvider.checkVersionApp({
         device_type_id: deviceTypeId(),
@@ -83,9 +88,11 @@ export class StartUp {
     }
   }
 
+  /** Nothing takes it away, neither a link nor the end of the session. */
   private async openModalUpdateApp(): Promise<void> {
     const { UpdateAppComponent: component } = await import('@ui/update-app/update-app.component');
-    const options = { component, showBackdrop: false, isLocked: true, animated: false };
+    const options = { component, showBackdrop: false, isLocked: true, canDismiss: false, animated: false };
+    this.device.deepLink.hold();
     await this.device.modalProvider.present(options);
   }
 

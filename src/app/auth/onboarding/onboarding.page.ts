@@ -5,7 +5,7 @@ import { Moves } from '@core/navigation/moves';
 import { QUERY_CLIENT } from '@core/query/query';
 import { SignupQueries } from '@core/query/signup.queries';
 import { StorageKeys } from '@core/session/storage.provider';
-import type { ViewWillEnter } from '@ionic/angular';
+import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
 import { TavloButtonComponent } from '@ui/button/button.component';
@@ -40,9 +40,11 @@ const SLIDES = [
   templateUrl: './onboarding.page.html',
   host: { class: '[--color-canvas:var(--color-surface)] [--ion-background-color:var(--color-surface)]' },
 })
-export class OnboardingPage implements ViewWillEnter {
+export class OnboardingPage implements ViewDidEnter, ViewWillEnter {
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly signUp = inject(SignupQueries);
 
   protected readonly slides = SLIDES;
   protected readonly config = {
@@ -50,16 +52,16 @@ export class OnboardingPage implements ViewWillEnter {
     pagination: { el: '#OnboardingBullets' },
   };
 
-  constructor() {
-    // The next two pages ask for the country.
-    void inject(QUERY_CLIENT).prefetchQuery(inject(SignupQueries).countries());
-  }
-
   ionViewWillEnter(): void {
     void this.device.storageProvider.clear();
     void this.device.storageProvider.remove(StorageKeys.Phone);
     void this.device.analytics.trackScreen('CarruselBienvenida');
     setErrorUser(null);
+  }
+
+  ionViewDidEnter(): void {
+    // The next two pages ask for the country.
+    void this.queries.prefetchQuery(this.signUp.countries());
   }
 
   protected handleRegister = () => this.moves.handOn(REGISTER);

@@ -1,4 +1,5 @@
 import { afterNextRender, Directive, ElementRef, inject, input, output } from '@angular/core';
+import { inSight } from '@core/time/in-sight';
 import type { SwiperContainer } from 'swiper/element';
 import type { Swiper, SwiperOptions } from 'swiper/types';
 
@@ -22,6 +23,7 @@ export class CarouselWrapperDirective {
   constructor() {
     const { nativeElement } = inject<ElementRef<SwiperContainer>>(ElementRef);
     afterNextRender(async () => {
+      await inSight(nativeElement);
       const { startCarousel } = await import('./swiper');
       // Its page may have gone meanwhile.
       if (nativeElement.isConnected) startCarousel(nativeElement, this.config());
