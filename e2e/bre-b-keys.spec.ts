@@ -66,7 +66,8 @@ test('a key is blocked and comes back, with a finger for a code', async ({ page,
   );
   await openBreB(page, sandbox, 'lock');
   const key = page.locator('app-suspend-keys').getByText('3001234567');
-  await key.click();
+  // A second tap opens no second question.
+  await key.dblclick();
   await page.getByRole('button', { name: 'VOLVER' }).click();
   await key.click();
   await page.evaluate(() => (window.device.prompt = 'cancel'));

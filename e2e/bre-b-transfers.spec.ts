@@ -2,7 +2,7 @@ import { endTransfers } from '../sandbox/areas/breb/transfers.ts';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { confirmPin, openBreB, payKey } from './bre-b.ts';
-import { expect, test } from './test.ts';
+import { answer, expect, test } from './test.ts';
 
 const balances = ({ world }: Sandbox) => world.customers.slice(0, 2).map(({ balance }) => balance);
 const sent = ({ calls }: Sandbox) => calls.filter(({ path }) => path === 'v1/spi/transfer/send');
@@ -13,8 +13,9 @@ const paid = (amount: number) => amount + amount * 0.004 + 1190;
 test('money reaches another customer after a wrong PIN, and is sent once', async ({ page, sandbox }) => {
   const [laura, andres] = balances(sandbox);
   await openBreB(page, sandbox, 'transfer-key');
-  // Her own key in other letters, and one that nobody has.
-  for (const key of ['LAURA@correo.co', '@NADIE']) {
+  // Her own key in other letters, and two that nobody has: the first is refused inside a success.
+  sandbox.next('v1/spi/keys/resolution', { answer: answer({ code: 'X', message: 'No existe' }) });
+  for (const key of ['LAURA@correo.co', '@NADIE', '@NINGUNO']) {
     await page.getByLabel('Llave').fill(key);
     await page.getByRole('button', { name: 'Continuar' }).click();
     await expect(page.getByText('La llave ingresada no es válida.')).toBeVisible();

@@ -1,11 +1,10 @@
 import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { holdsRefusal } from '@core/backend/client/failure';
 import { ApiContext } from '@core/backend/client/http-payload.interceptors';
 import { asList, unlessRefused } from '@core/backend/client/readers';
 import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, type Observable } from 'rxjs';
 import { BreBPreferencesStore } from './bre-b-preferences.store';
 import {
   type BreBKey,
@@ -33,7 +32,7 @@ export class BreBService {
 
   get = async (): Promise<BreBKey[]> => asList(await this.read('keys/get'));
 
-  // Each change answers the key as it stands now.
+  // Each change answers the key as it stands now, if anything.
   register = ({ alias_type_id }: KeyKind) => this.change('keys/save', { alias_type_id });
   /** The other kind takes the place of the key. */
   replace = ({ breb_key_id }: KeyId, { alias_type_id }: KeyKind) =>
@@ -49,7 +48,7 @@ export class BreBService {
   sendOtp = async (): Promise<OtpChallenge> =>
     (await this.read<{ response: OtpChallenge }>('keys/sendotp')).response;
   verifyOtp = async (challenge: OtpChallenge, otp: string): Promise<void> =>
-    unlessRefused(await this.send('keys/verifyotp', { ...challenge, otp }));
+    void (await this.send('keys/verifyotp', { ...challenge, otp }));
 
   /** The time at the backend, ISO 8601. */
   timestamp = (): Promise<string> => this.read('keys/timestamp');
@@ -61,8 +60,7 @@ export class BreBService {
   /** The receipt of a transfer that was accepted; nothing where the history does not show it yet. */
   async transfer(order: BreBTransferRequest): Promise<{ receipt?: TransactionRecord }> {
     const answer = await this.send<{ success?: boolean } | null>('transfer/send', order);
-    if (answer?.success === false || holdsRefusal(answer))
-      throw new HttpErrorResponse({ status: 409, error: answer });
+    if (answer?.success === false) throw new HttpErrorResponse({ status: 409, error: answer });
     if (!answer?.success) throw new Error('The answer does not say what became of the transfer');
     return { receipt: await this.receiptOf(order).catch(() => undefined) };
   }
@@ -78,15 +76,17 @@ export class BreBService {
   }
 
   private read = <Answer>(path: string): Promise<Answer> =>
-    firstValueFrom(this.http.get<Answer>(`/v1/spi/${path}`, { context: ApiContext }));
+    this.answerOf(this.http.get<Answer>(`/v1/spi/${path}`, { context: ApiContext }));
 
   private send = <Answer>(path: string, body: object): Promise<Answer> =>
-    firstValueFrom(this.http.post<Answer>(`/v1/spi/${path}`, body, { context: ApiContext }));
+    this.answerOf(this.http.post<Answer>(`/v1/spi/${path}`, body, { context: ApiContext }));
 
-  private async change(path: string, change: object): Promise<BreBKey> {
-    const consented = await this.preferences.getConsented();
-    const key = await this.send<BreBKey>(path, { ...change, consented });
-    unlessRefused(key);
-    return key;
+  private async answerOf<Answer>(request: Observable<Answer>): Promise<Answer> {
+    const answer = await firstValueFrom(request);
+    unlessRefused(answer);
+    return answer;
   }
+
+  private change = async (path: string, change: object): Promise<BreBKey | null> =>
+    this.send(path, { ...change, consented: await this.preferences.getConsented() });
 }

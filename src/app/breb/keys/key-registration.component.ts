@@ -10,9 +10,9 @@ import { KeyFaceComponent } from './key-face.component';
   selector: 'app-key-registration',
   imports: [IconComponent, KeyFaceComponent],
   template: `
-    <app-key-face [key]="key()" [class.opacity-60]="isAssigned()" />
+    <app-key-face class="short:[&>.plate]:hidden" [key]="key()" [class.opacity-60]="isAssigned()" />
     <button
-      class="hit btn min-h-9 w-auto px-4 py-1.5 text-note btn-soft"
+      class="hit btn min-h-9 w-auto px-4 py-1.5 text-note btn-soft short:px-3"
       [disabled]="isAssigned() || isChanging()"
       (click)="take.emit()"
     >
@@ -23,7 +23,7 @@ import { KeyFaceComponent } from './key-face.component';
       }
     </button>
   `,
-  host: { class: 'row card px-4', 'animate.leave': 'animate-fold' },
+  host: { class: 'row card px-4 short:gap-2', 'animate.leave': 'animate-fold' },
 })
 export class KeyRegistrationComponent {
   readonly key = input.required<BreBKey>();

@@ -1,8 +1,9 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { QUERY_CLIENT } from '@core/query/query';
+import { sessionSignal } from '@core/session/session-signal';
 import { BreBQueryKeys } from '../../backend/bre-b.queries';
 import type { BreBKey } from '../../backend/bre-b.types';
 import { OtpVerificationService } from '../../identity/otp-verification.service';
@@ -12,7 +13,7 @@ interface KeyChange {
   key: BreBKey;
   /** The row that the customer has tapped, where it is not that of the key. */
   row?: BreBKey;
-  send(): Promise<BreBKey>;
+  send(): Promise<BreBKey | null>;
   /** What the customer reads once it is made. */
   title: string;
   message: string;
@@ -33,16 +34,18 @@ export class KeyChanges {
   private readonly modals = inject(ModalProvider);
   private readonly queries = inject(QUERY_CLIENT);
 
-  private readonly changing = signal<BreBKey | undefined>(undefined);
+  private readonly changing = sessionSignal<BreBKey | undefined>(() => undefined);
 
   isChanging = ({ alias_type_id }: BreBKey): boolean => this.changing()?.alias_type_id === alias_type_id;
 
-  /** Answers whether it was made. */
+  /** Answers whether it was made; a second tap changes nothing. */
   async make({ key, row = key, send, isDated, ...words }: KeyChange): Promise<boolean> {
-    const answer = await this.carryOut(row, send);
-    if (!answer) return false;
+    if (this.changing()) return false;
+    const made = await this.carryOut(row, send);
+    if (!made) return false;
+    const { answer } = made;
     this.queries.setQueryData<BreBKey[]>(queryKey, (keys) =>
-      keys?.map((one) => (one.alias_type_id === answer.alias_type_id ? { ...one, ...answer } : one)),
+      keys?.map((one) => (one.alias_type_id === answer?.alias_type_id ? { ...one, ...answer } : one)),
     );
     const date = isDated && { creation_date: new Date().toISOString() };
     const componentProps = { ...words, key: { ...key, ...answer, ...date } };
@@ -52,19 +55,21 @@ export class KeyChanges {
     return true;
   }
 
-  private async carryOut(row: BreBKey, send: () => Promise<BreBKey>): Promise<BreBKey | undefined> {
+  private async carryOut(row: BreBKey, send: KeyChange['send']) {
     this.changing.set(row);
-    const made =
-      (await this.identity.verify()) &&
-      (await this.changes.make(send, {
-        advice: 'Revisa tus llaves antes de intentarlo de nuevo.',
-        refused: (failure) => this.alerts.fromError(failure),
-      }));
-    this.changing.set(undefined);
-    if (made) return made.answer;
-    // It may have been made all the same.
-    this.reload();
-    return undefined;
+    try {
+      const made =
+        (await this.identity.verify()) &&
+        (await this.changes.make(send, {
+          advice: 'Revisa tus llaves antes de intentarlo de nuevo.',
+          refused: (failure) => this.alerts.fromError(failure),
+        }));
+      // It may have been made all the same.
+      if (!made) this.reload();
+      return made;
+    } finally {
+      this.changing.set(undefined);
+    }
   }
 
   private reload = () => void this.queries.invalidateQueries({ queryKey });

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { SHEET } from '@core/overlays/sheet';
 import trash from '@phosphor-icons/core/regular/trash.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
@@ -47,7 +48,7 @@ export class SuspendKeysComponent {
   protected readonly trash = trash;
   protected readonly keys = injectKeys(KeyStatus.ACTIVE);
 
-  protected async suspend(key: BreBKey): Promise<void> {
+  protected suspend = oneAtATime(async (key: BreBKey) => {
     const { question, send, done } = this.words();
     const sheet = await this.modals.present({
       component: ConfirmSuspensionModal,
@@ -57,5 +58,5 @@ export class SuspendKeysComponent {
     const { data } = await sheet.onWillDismiss<'confirmed'>();
     if (data !== 'confirmed') return;
     await this.changes.make({ key, send: () => send(this.service)(key), ...done, isDated: true });
-  }
+  });
 }

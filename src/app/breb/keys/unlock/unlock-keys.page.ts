@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { SHEET } from '@core/overlays/sheet';
 import dots from '@phosphor-icons/core/bold/dots-three-vertical-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
@@ -60,7 +61,7 @@ export class UnlockKeysComponent {
   protected readonly dots = dots;
   protected readonly keys = injectKeys(KeyStatus.LOCK_BY_USER, KeyStatus.LOCK_BY_PARTICIPANT);
 
-  protected async choose(key: BreBKey): Promise<void> {
+  protected choose = oneAtATime(async (key: BreBKey) => {
     const sheet = await this.modals.present({
       component: UnlockActionsModal,
       componentProps: { since: key.last_updated },
@@ -71,5 +72,5 @@ export class UnlockKeysComponent {
     const { unblock, extend } = this.service;
     const send = () => (action === 'extend' ? extend(key) : unblock(key));
     await this.changes.make({ key, send, ...ENDS[action] });
-  }
+  });
 }

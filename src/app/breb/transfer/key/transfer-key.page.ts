@@ -5,6 +5,7 @@ import { Moves } from '@core/navigation/moves';
 import { BREB } from '@core/navigation/pages/breb';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { SHEET } from '@core/overlays/sheet';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
@@ -51,7 +52,7 @@ export class TransferKeyComponent {
     void inject(QUERY_CLIENT).prefetchQuery(inject(AccountQueries).userVaults());
   }
 
-  protected async verifyKey(): Promise<void> {
+  protected verifyKey = oneAtATime(async () => {
     const alias = this.alias();
     try {
       const found = await this.busy.run(() => this.search.find(alias));
@@ -60,7 +61,7 @@ export class TransferKeyComponent {
       if (isRefusal(failure)) this.isRefused.set(true);
       else await this.alerts.fromError(failure);
     }
-  }
+  });
 
   private async showKeyInfo(alias: string, found: KeyResolution): Promise<void> {
     const holder = holderOf(found);

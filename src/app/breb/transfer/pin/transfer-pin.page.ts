@@ -62,7 +62,8 @@ export class TransferPinComponent implements ViewDidEnter {
   /** The same for every try. */
   private readonly order: Order = {
     what: 'breB',
-    to: this.transfer.key.alias,
+    // Keys are the same in small letters and in capitals.
+    to: this.transfer.key.alias.toLowerCase(),
     amount: this.transfer.amount,
   };
 
