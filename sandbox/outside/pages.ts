@@ -5,6 +5,7 @@ import { remittancePage } from '../areas/bank/remittance-page.ts';
 import { holidaysOf } from '../areas/breb/holidays.ts';
 import { mapService } from '../areas/cash/map/map-service.ts';
 import { COMMUNITIES } from '../areas/communities/catalogue.ts';
+import { DIAGNOSIS_PICTURES } from '../areas/communities/diagnosis.ts';
 import { communityLogo } from '../areas/communities/logo.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
@@ -94,6 +95,7 @@ const pages: Record<string, Page> = {
   ...Object.fromEntries(LANDING_PICTURES.map((name) => [`tienda/${name}.svg`, picture(name)])),
   ...Object.fromEntries(GOAL_CATEGORIES.map((one) => [`metas/${one.picture}.svg`, picture(one.picture)])),
 
+  ...Object.fromEntries(DIAGNOSIS_PICTURES.map((name) => [`diagnostico/${name}.svg`, picture(name)])),
   ...Object.fromEntries(COMMUNITIES.map((one) => [`comunidades/${one.id}.svg`, communityLogo(one)])),
 
   control: controlPage,

@@ -22,6 +22,8 @@ export interface Community {
   /** Sells in its marketplace. */
   provider?: number;
   segments?: string;
+  /** Asks its members about their money. */
+  hasSurvey?: boolean;
 }
 
 const TERMS = `Al unirte a esta comunidad aceptas sus reglas de ahorro.
@@ -60,6 +62,7 @@ export const COMMUNITIES: Community[] = [
   community(21, 'Fondo Manos Unidas', 'hand-heart', '#7A2E8F', 'El fondo de ahorro de tu barrio.', {
     provider: 7,
     segments: 'vecinos',
+    hasSurvey: true,
   }),
   community(22, 'Fondo Raíces', 'plant', '#2B4C9B', 'Ahorro para quienes trabajan el campo.'),
   community(23, 'Familia Aurora', 'sun-horizon', '#B3261E', 'Subsidios y ahorro para tu familia.', {

@@ -1,6 +1,7 @@
 import { type Call, join as joinTables, pageOf, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { Community } from './catalogue.ts';
+import { diagnosisOperations } from './diagnosis.ts';
 import { communityOf, isGuest, leave, logoOf } from './membership.ts';
 import { ANSWERS, awardsOf } from './texts.ts';
 
@@ -75,4 +76,4 @@ const membershipOperations = signedIn({
     awardsOf(Number(body.pocket_id), now()),
 });
 
-export const communityOperations = joinTables(membershipOperations);
+export const communityOperations = joinTables(membershipOperations, diagnosisOperations);

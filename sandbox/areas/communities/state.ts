@@ -1,16 +1,19 @@
 import type { Start } from '../../world.ts';
 import { COMMUNITIES, type Community } from './catalogue.ts';
+import type { Diagnosis } from './diagnosis.ts';
 
 /** The communities that a customer has joined are among their `vaults`. */
 export interface CommunitiesState {
   /** The version that was accepted, by the number of the community. */
   acceptedTerms: Record<number, number>;
+  diagnosis: Diagnosis;
 }
 
 const newest = (id: number): Record<number, number> => ({ [id]: 1 });
 
 export const communitiesState: Start<CommunitiesState> = (who) => ({
   acceptedTerms: who === 'Laura' ? newest(21) : {},
+  diagnosis: { answers: {} },
 });
 
 export interface CommunitiesWorld {

@@ -1,16 +1,17 @@
 import { add } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
+import { surveyOf } from '../communities/diagnosis.ts';
 import { communityOf, join } from '../communities/membership.ts';
 import { shiftVault } from './purses.ts';
 import type { Goal, Vault } from './state.ts';
 
 const sum = (goals: Goal[]) => add(...goals.map(({ balance }) => balance));
 
-function vaultRecord({ goals }: Customer, vault: Vault, { communities }: World) {
+function vaultRecord(me: Customer, vault: Vault, { communities }: World) {
   const { id, type, name, balance, logo, status = 1, colours = ['#004b40', '#ffffff'] } = vault;
   const community = communities.find((one) => one.id === id);
-  const inside = goals.filter((goal) => goal.vault === id);
+  const inside = me.goals.filter((goal) => goal.vault === id);
   return {
     vault_id: id,
     type_vault: type,
@@ -29,6 +30,7 @@ function vaultRecord({ goals }: Customer, vault: Vault, { communities }: World) 
     isconfama: !!community?.isFund,
     provider_id: community?.provider,
     segments_id: community?.segments,
+    survey_list: community?.hasSurvey ? [surveyOf(me)] : [],
   };
 }
 

@@ -39,7 +39,8 @@ export class Vaults {
   }
 
   /** Back to where a flow began. */
-  returnTo = (vault: VaultRecord): Promise<boolean> => this.moves.returnTo(COMMUNITY, detailOf(vault, false));
+  returnTo = (vault: VaultRecord, isHome = false): Promise<boolean> =>
+    this.moves.returnTo(COMMUNITY, detailOf(vault, isHome));
 }
 
 function detailOf(community: VaultRecord, isHome: boolean) {

@@ -1,3 +1,4 @@
+import type { SurveyModule } from '../../backend/partners/survey.types';
 import type { SurveyRef, VaultId, VaultRecord } from '../../backend/savings/pocket.types';
 import { homePage } from '../page';
 
@@ -32,16 +33,29 @@ export const COMMUNITY_ANSWERS = homePage<{ community: VaultRecord }>(
   'community-list/community-details-active/community-faq',
 );
 
-/** A questionnaire of a community about the customer's finances. */
-interface DiagnosisParams {
-  params: { cofre: VaultRecord; survey: SurveyRef };
+/** A questionnaire of a community about the customer's finances, and the community. */
+export interface DiagnosisParams {
+  cofre: VaultRecord;
+  survey: SurveyRef;
 }
+type Diagnosis = { params: DiagnosisParams };
+type DiagnosisModule = { params: DiagnosisParams & { module: SurveyModule } };
+
 /** For who has not seen yet what it is. */
-export const FIRST_DIAGNOSIS = homePage<DiagnosisParams>(
+export const FIRST_DIAGNOSIS = homePage<Diagnosis>(
   'community-list/community-details-active/financial-diagnosis-first',
 );
-export const DIAGNOSIS = homePage<DiagnosisParams>(
+export const DIAGNOSIS = homePage<Diagnosis>(
   'community-list/community-details-active/financial-diagnosis-list',
+);
+export const DIAGNOSIS_MODULE = homePage<DiagnosisModule>(
+  'community-list/community-details-active/financial-diagnosis-start',
+);
+export const DIAGNOSIS_QUESTIONS = homePage<DiagnosisModule>(
+  'community-list/community-details-active/financial-questions',
+);
+export const DIAGNOSIS_RESULT = homePage<Diagnosis>(
+  'community-list/community-details-active/financial-result',
 );
 
 /** The community of the partner who lends money; it is kept under `community` in the preferences. */

@@ -1,0 +1,108 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { SessionEnded } from '@core/backend/client/failure';
+import { SurveyProvider } from '@core/backend/partners/survey.provider';
+import type { SurveyModule, SurveyModules } from '@core/backend/partners/survey.types';
+import { AlertService } from '@core/messages/alert.service';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { json } from '@core/navigation/page-params';
+import {
+  COMMUNITIES,
+  type DIAGNOSIS,
+  DIAGNOSIS_MODULE,
+  DIAGNOSIS_RESULT,
+  type DiagnosisParams,
+} from '@core/navigation/pages/communities';
+import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
+import { Vaults } from '@flows/vaults/vaults';
+import type { ViewWillEnter } from '@ionic/angular';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { againIn } from './again-in';
+import { DiagnosisHeaderComponent } from './diagnosis-header.component';
+import { ModuleCardComponent } from './module-card.component';
+
+/** The modules of the diagnosis, and the way to its result once all are complete. */
+@Component({
+  selector: 'app-financial-diagnosis-list',
+  imports: [
+    ContentComponent,
+    DiagnosisHeaderComponent,
+    FailureStateComponent,
+    MenuBottomComponent,
+    ModuleCardComponent,
+    SkeletonComponent,
+  ],
+  template: `
+    <app-diagnosis-header (back)="leave()" />
+    <app-content>
+      @if (modules(); as modules) {
+        @if (modules.completed_modules) {
+          <button
+            class="flex w-full items-center gap-4 card p-5 text-start"
+            (click)="handleModuleCompleteTapped()"
+          >
+            <b class="flex-1 text-title">Resultado de tu diagnóstico financiero</b>
+            <img
+              alt="Diagnosis"
+              class="w-22 max-w-1/4 flex-none"
+              src="assets/images/comunidades/diagnostico/inicio-diagnostico.png"
+            />
+          </button>
+          <hr class="my-6 border-line" />
+        }
+        <div class="space-y-3">
+          @for (module of modules.list_modules; track module.module_id) {
+            <button [module]="module" (click)="hanldeModuleTapped(module)"></button>
+          }
+        </div>
+      } @else if (hasFailed()) {
+        <app-failure-state text="No pudimos cargar los módulos." (retry)="load()" />
+      } @else {
+        <app-skeleton class="card px-5" />
+      }
+    </app-content>
+    <app-menu-bottom />
+  `,
+})
+export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, ViewWillEnter {
+  private readonly surveys = inject(SurveyProvider);
+  private readonly alerts = inject(AlertService);
+  private readonly vaults = inject(Vaults);
+  private readonly moves = inject(Moves);
+
+  readonly params = input(undefined, { transform: json<DiagnosisParams> });
+
+  protected readonly modules = signal<SurveyModules | undefined>(undefined);
+  protected readonly hasFailed = signal(false);
+
+  constructor() {
+    onPageBack(() => this.leave());
+  }
+
+  ionViewWillEnter(): void {
+    if (this.params()) void this.load();
+    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+  }
+
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      this.modules.set(await this.surveys.getModulesSurvey(this.params()!.survey.survey_id));
+    } catch (failure) {
+      this.hasFailed.set(!(failure instanceof SessionEnded));
+    }
+  }
+
+  protected async hanldeModuleTapped(module: SurveyModule): Promise<void> {
+    if (this.modules()!.completed_modules)
+      await this.alerts.presentAlertWithOptions(againIn(module.days_left));
+    else if (module.module_progress === 1) await this.alerts.presentAlert('modulo-completo');
+    else await this.moves.open(DIAGNOSIS_MODULE, { params: { ...this.params()!, module } });
+  }
+
+  protected handleModuleCompleteTapped = () => this.moves.open(DIAGNOSIS_RESULT, { params: this.params()! });
+  protected leave = () => this.vaults.returnTo(this.params()!.cofre, true);
+}

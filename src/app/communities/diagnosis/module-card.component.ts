@@ -1,0 +1,32 @@
+import { Component, input } from '@angular/core';
+import type { SurveyModule } from '@core/backend/partners/survey.types';
+
+/** One module in the colours that it brings along: `<button [module]="module"></button>` */
+@Component({
+  selector: 'button[module]',
+  template: `
+    <span class="flex items-start gap-3" [style.color]="module().letter_color">
+      <span class="flex-1">
+        <b class="block text-title wrap-break-word">{{ module().module_title }}</b>
+        <span class="text-note">{{ module().total_question }} preguntas</span>
+      </span>
+      @if (module().module_progress === 1) {
+        <span class="flex items-center gap-1.5 text-caption">
+          <img src="assets/icon/stair-white-icon.svg" alt="" class="size-4" />Completado
+        </span>
+      }
+    </span>
+    <hr class="my-3" [style.border-color]="module().line_color" />
+    <span class="flex justify-between text-label" [style.color]="module().points_color">
+      <span>Recompensa</span>
+      <span>{{ module().points }} puntos</span>
+    </span>
+  `,
+  host: {
+    class: 'block w-full card p-5 text-start',
+    '[style.background-color]': 'module().background_color',
+  },
+})
+export class ModuleCardComponent {
+  readonly module = input.required<SurveyModule>();
+}
