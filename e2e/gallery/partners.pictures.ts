@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { buyOnCredit } from '../../sandbox/areas/communities/partner-credit.ts';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
 import { address } from '../address.ts';
 import { openSignedIn } from '../signed-in.ts';
-import { pictures } from './gallery.ts';
+import { pictures, unroll } from './gallery.ts';
 
 const HOME = '/dashboard-menu/home';
 const DIAGNOSIS = `${HOME}/community-list/community-details-active`;
@@ -28,6 +29,30 @@ function answered({ world }: Sandbox): void {
     done: Date.now() - 86_400_000,
   };
 }
+
+/** The page reads which community it is from the preferences. */
+const keep = (page: Page, key: string, community: object) =>
+  page.addInitScript(
+    ([name, value]) => localStorage.setItem(`CapacitorStorage.${name}`, value!),
+    [key, JSON.stringify(community)],
+  );
+
+async function openCredit(page: Page, sandbox: Sandbox, loans: number): Promise<void> {
+  buyOnCredit(sandbox.world.customers[0], sandbox.world, loans);
+  await keep(page, 'community', { vault_id: 27, type_vault: 7, provider_id: 9 });
+  await openSignedIn(page, sandbox, `${HOME}/rirur`);
+  await page.getByText('Mis préstamos').waitFor();
+}
+
+async function openContract(page: Page, sandbox: Sandbox): Promise<void> {
+  await keep(page, 'communityInactive', { vault_id: 27, type_vault: 7, first_color_vault: '#5B3FA0' });
+  await openSignedIn(page, sandbox, `${HOME}/rirur-terms`);
+}
+
+const openCrypto = async (page: Page, sandbox: Sandbox) => {
+  await openSignedIn(page, sandbox, `${HOME}/mundo-cripto`);
+  await page.getByText('Ir a Banexcoin').waitFor();
+};
 
 pictures('partners', {
   'diagnosis, first': async (page, sandbox) => {
@@ -77,4 +102,57 @@ pictures('partners', {
     await openSignedIn(page, sandbox, address(`${DIAGNOSIS}/financial-result`, { params }));
     await page.getByText('Deudas').waitFor();
   },
+
+  credit: async (page, sandbox) => {
+    await openCredit(page, sandbox, 7);
+    await page.getByText('Pedido 7').waitFor();
+    await unroll(page);
+  },
+  'credit, no loans': (page, sandbox) => openCredit(page, sandbox, 0),
+  'credit, options': async (page, sandbox) => {
+    await openCredit(page, sandbox, 2);
+    await page.getByRole('button', { name: 'Más opciones' }).click();
+    await page.getByText('FAQS').waitFor();
+  },
+  'credit, leaving': async (page, sandbox) => {
+    await openCredit(page, sandbox, 2);
+    await page.getByRole('button', { name: 'Más opciones' }).click();
+    await page.getByText('Abandonar').click();
+    await page.locator('ion-alert').waitFor();
+  },
+  'credit, contract': async (page, sandbox) => {
+    await openContract(page, sandbox);
+    await page.getByText('Lee las tarifas').waitFor();
+  },
+  'credit, contract failed': async (page, sandbox) => {
+    sandbox.next('loans/userQuota', { lost: 'before' });
+    await openContract(page, sandbox);
+    await page.getByText('No pudimos').waitFor();
+  },
+
+  crypto: openCrypto,
+  'crypto, onboarding': async (page, sandbox) => {
+    await openCrypto(page, sandbox);
+    await page.getByText('Ir a Banexcoin').click();
+    await page.getByText('COMENZAR').waitFor();
+  },
+  'crypto, low amount': async (page, sandbox) => {
+    await openCrypto(page, sandbox);
+    await page.getByText('Ir a Banexcoin').click();
+    await page.getByText('COMENZAR').click();
+    await page.getByText('SUPERAR MIS LÍMITES').waitFor();
+  },
+  'crypto, terms': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${HOME}/mundo-cripto/terms-conditions?banexcoin_status_id=0`);
+    await page.getByText('Acepto los términos').waitFor();
+  },
+  ...Object.fromEntries(
+    ['pending', 'error', 'pending-banexcoin'].map((state) => [
+      `crypto, ${state}`,
+      async (page: Page, sandbox: Sandbox) => {
+        await openSignedIn(page, sandbox, `${HOME}/mundo-cripto/registration-${state}`);
+        await page.getByText('ENTENDIDO').waitFor();
+      },
+    ]),
+  ),
 });

@@ -5,6 +5,7 @@ import { remittancePage } from '../areas/bank/remittance-page.ts';
 import { holidaysOf } from '../areas/breb/holidays.ts';
 import { mapService } from '../areas/cash/map/map-service.ts';
 import { COMMUNITIES } from '../areas/communities/catalogue.ts';
+import { cryptoPage } from '../areas/communities/crypto.ts';
 import { DIAGNOSIS_PICTURES } from '../areas/communities/diagnosis.ts';
 import { communityLogo } from '../areas/communities/logo.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
@@ -69,6 +70,8 @@ const pages: Record<string, Page> = {
   banco: bankPage,
   remesas: remittancePage,
   'registro-ordinario': ordinaryRegistrationPage,
+
+  cripto: cryptoPage,
 
   aliado: () =>
     html(

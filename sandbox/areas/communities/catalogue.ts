@@ -80,6 +80,7 @@ export const COMMUNITIES: Community[] = [
   }),
   community(27, 'Crédito Vecino', 'storefront', '#5B3FA0', 'Crédito para comprar en las tiendas aliadas.', {
     type: 7,
+    provider: 9,
     features: 'Cupo aprobado en minutos.\nPaga en cuotas mensuales.',
   }),
   community(28, 'Mar Abierto', 'sailboat', '#0B5CAD', 'Ahorra para conocer el mar.'),

@@ -1,8 +1,10 @@
 import { type Call, join as joinTables, pageOf, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { Community } from './catalogue.ts';
+import { cryptoOperations } from './crypto.ts';
 import { diagnosisOperations } from './diagnosis.ts';
 import { communityOf, isGuest, leave, logoOf } from './membership.ts';
+import { checkPaidBack, partnerCreditOperations } from './partner-credit.ts';
 import { ANSWERS, awardsOf } from './texts.ts';
 
 interface Asked {
@@ -66,7 +68,9 @@ const membershipOperations = signedIn({
     else leave(me, id);
     return { status: true };
   },
-  'POST pockets/unlinkUser': (me, { body }: Call<Asked>) => {
+  'POST pockets/unlinkUser': (me, { body }: Call<Asked>, { communities }) => {
+    const community = communities.find(({ id }) => id === Number(body.vault_id));
+    if (community) checkPaidBack(me, community);
     leave(me, body.vault_id);
     return { status: true };
   },
@@ -76,4 +80,9 @@ const membershipOperations = signedIn({
     awardsOf(Number(body.pocket_id), now()),
 });
 
-export const communityOperations = joinTables(membershipOperations, diagnosisOperations);
+export const communityOperations = joinTables(
+  membershipOperations,
+  cryptoOperations,
+  diagnosisOperations,
+  partnerCreditOperations,
+);

@@ -1,5 +1,6 @@
 import type { Start } from '../../world.ts';
 import { COMMUNITIES, type Community } from './catalogue.ts';
+import type { CryptoAccount } from './crypto.ts';
 import type { Diagnosis } from './diagnosis.ts';
 
 /** The communities that a customer has joined are among their `vaults`. */
@@ -7,6 +8,7 @@ export interface CommunitiesState {
   /** The version that was accepted, by the number of the community. */
   acceptedTerms: Record<number, number>;
   diagnosis: Diagnosis;
+  crypto: CryptoAccount;
 }
 
 const newest = (id: number): Record<number, number> => ({ [id]: 1 });
@@ -14,6 +16,7 @@ const newest = (id: number): Record<number, number> => ({ [id]: 1 });
 export const communitiesState: Start<CommunitiesState> = (who) => ({
   acceptedTerms: who === 'Laura' ? newest(21) : {},
   diagnosis: { answers: {} },
+  crypto: { status: 0 },
 });
 
 export interface CommunitiesWorld {

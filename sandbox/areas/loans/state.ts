@@ -80,7 +80,8 @@ export function payQuota(loan: Loan, date: number, lateInterest = 0): void {
 type Seed = Pick<Loan, 'id' | 'name' | 'subcategory' | 'requested' | 'steps'> &
   Partial<Loan> & { paid: number; startedDaysAgo: number };
 
-function seeded({ paid, startedDaysAgo, ...given }: Seed): Loan {
+/** With the instalments that were paid since. */
+export function seeded({ paid, startedDaysAgo, ...given }: Seed): Loan {
   const loan: Loan = { started: daysAgo(startedDaysAgo), payments: [], isFinished: false, ...given };
   for (let month = 1; month <= paid; month++) payQuota(loan, loan.started + month * MONTH - DAY);
   return loan;

@@ -3,6 +3,7 @@ import { type Call, type Operations, refuse, signedIn } from '../../operations.t
 import { type Customer, nextNumber, type World } from '../../world.ts';
 import { surveyOf } from '../communities/diagnosis.ts';
 import { communityOf, join } from '../communities/membership.ts';
+import { quotaOf } from '../communities/partner-credit.ts';
 import { shiftVault } from './purses.ts';
 import type { Goal, Vault } from './state.ts';
 
@@ -31,6 +32,7 @@ function vaultRecord(me: Customer, vault: Vault, { communities }: World) {
     provider_id: community?.provider,
     segments_id: community?.segments,
     survey_list: community?.hasSurvey ? [surveyOf(me)] : [],
+    ...(community && quotaOf(me, community)),
   };
 }
 

@@ -1,4 +1,5 @@
 import type { Routes } from '@angular/router';
+import { CRYPTO_STATES } from './crypto/crypto-states';
 
 /** What partners offer besides saving: a diagnosis of the customer's finances, credit, and crypto. */
 export const PROGRAMME_ROUTES: Routes = [
@@ -24,5 +25,47 @@ export const PROGRAMME_ROUTES: Routes = [
   {
     path: 'community-list/community-details-active/financial-result',
     loadComponent: () => import('./diagnosis/result.page').then((file) => file.FinancialResultPage),
+  },
+  {
+    path: 'mundo-cripto',
+    loadComponent: () => import('./crypto/mundo-cripto.page').then((file) => file.MundoCriptoPage),
+  },
+  {
+    path: 'mundo-cripto/terms-conditions',
+    loadComponent: () => import('./crypto/crypto-terms.page').then((file) => file.CriptoTermsConditionsPage),
+  },
+  ...Object.entries(CRYPTO_STATES).map(([path, state]) => ({
+    path: `mundo-cripto/${path}`,
+    loadComponent: () =>
+      import('./crypto/registration-state.page').then((file) => file.RegistrationStatePage),
+    data: { state },
+  })),
+  {
+    path: 'rirur',
+    loadComponent: () => import('./partner-credit/credit-community.page').then((file) => file.RirurPage),
+  },
+  {
+    path: 'rirur-terms',
+    loadComponent: () => import('./partner-credit/credit-contract.page').then((file) => file.RirurTermsPage),
+  },
+  // What a member reads of the terms is the same for every community.
+  {
+    path: 'rirur-terms-active',
+    loadComponent: () => import('./terms/community-terms.page').then((file) => file.CommunityTermsPage),
+  },
+  {
+    path: 'rirur-success-preregister',
+    loadComponent: () =>
+      import('./partner-credit/preregistered.page').then((file) => file.RirurSuccessPreregisterPage),
+  },
+
+  // No page leads here.
+  {
+    path: 'community-list/community-details-active/banexcoin',
+    loadComponent: () => import('./older/partner-page.page').then((file) => file.CommunityBanexcoinPage),
+  },
+  {
+    path: 'rirur-form-preregister',
+    loadComponent: () => import('./older/preregistration.page').then((file) => file.RirurFormPreregisterPage),
   },
 ];

@@ -55,7 +55,9 @@ import { ModuleCardComponent } from './module-card.component';
         }
         <div class="space-y-3">
           @for (module of modules.list_modules; track module.module_id) {
-            <button [module]="module" (click)="hanldeModuleTapped(module)"></button>
+            <button class="block w-full text-start" (click)="hanldeModuleTapped(module)">
+              <app-module-card [module]="module" />
+            </button>
           }
         </div>
       } @else if (hasFailed()) {

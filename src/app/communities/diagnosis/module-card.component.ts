@@ -1,9 +1,9 @@
 import { Component, input } from '@angular/core';
 import type { SurveyModule } from '@core/backend/partners/survey.types';
 
-/** One module in the colours that it brings along: `<button [module]="module"></button>` */
+/** One module in the colours that it brings along: `<app-module-card [module]="module" />` */
 @Component({
-  selector: 'button[module]',
+  selector: 'app-module-card',
   template: `
     <span class="flex items-start gap-3" [style.color]="module().letter_color">
       <span class="flex-1">
@@ -23,7 +23,7 @@ import type { SurveyModule } from '@core/backend/partners/survey.types';
     </span>
   `,
   host: {
-    class: 'block w-full card p-5 text-start',
+    class: 'block card p-5',
     '[style.background-color]': 'module().background_color',
   },
 })

@@ -13,6 +13,9 @@ import { moneyMoved } from '@core/query/query-keys';
 
 const ADVICE =
   'El dinero que tienes en esta comunidad irá a tu Saldo Disponible una vez la abandones. <strong>Te recomendamos enfáticamente que revises los términos y condiciones de la comunidad antes de abandonarla para que no te arrepientas ni tengas problemas.</strong>';
+/** The partner who lends wants their money back first. */
+const LOANS_FIRST =
+  'Para abandonar esta comunidad debes cancelar en su totalidad todos los préstamos que hayas adquirido con esta alianza. <br><br> Ten en cuenta que si abandonas esta comunidad, ya no tendrás acceso a los préstamos de la alianza.';
 const LEFT = 2;
 
 /** Lets the customer leave a community, or give up a pocket. The money in it becomes available. */
@@ -30,7 +33,10 @@ export class Farewell {
     const buttons = [cancel('Volver'), { text: 'Confirmar', handler: () => void this.leave(vault) }];
     return vault.type_vault === VaultType.POCKET
       ? this.pop.show('abandonar-cofre', { buttons })
-      : this.pop.show('abandonar-comunidad', { message: ADVICE, buttons });
+      : this.pop.show('abandonar-comunidad', {
+          message: vault.type_vault === VaultType.CREDIT ? LOANS_FIRST : ADVICE,
+          buttons,
+        });
   }
 
   private async leave({ vault_id, type_vault }: VaultRecord): Promise<void> {

@@ -13,6 +13,7 @@ import { COMMUNITIES, type COMMUNITY_TERMS, CREDIT_APPLICATION } from '@core/nav
 import { HOME } from '@core/navigation/pages/roots';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
+import { StorageProvider } from '@core/session/storage.provider';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -50,6 +51,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   private readonly alerts = inject(AlertProvider);
   private readonly pop = inject(PopProvider);
   private readonly moves = inject(Moves);
+  private readonly storage = inject(StorageProvider);
 
   readonly community = input(undefined, { transform: json<VaultRecord> });
   readonly action = input<string>();
@@ -87,8 +89,12 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
     }
   }
 
-  protected async join({ type_vault, vault_id }: VaultRecord): Promise<void> {
-    if (type_vault === VaultType.CREDIT) return void this.moves.open(CREDIT_APPLICATION);
+  protected async join(community: VaultRecord): Promise<void> {
+    const { type_vault, vault_id } = community;
+    if (type_vault === VaultType.CREDIT) {
+      await this.storage.set('communityInactive', community);
+      return void (await this.moves.open(CREDIT_APPLICATION));
+    }
     const next = () => (this.isRegister() ? this.goHome() : this.moves.toRoot(COMMUNITIES));
     const joined = await this.changes.make(
       () =>

@@ -38,8 +38,12 @@ export interface DiagnosisParams {
   cofre: VaultRecord;
   survey: SurveyRef;
 }
-type Diagnosis = { params: DiagnosisParams };
-type DiagnosisModule = { params: DiagnosisParams & { module: SurveyModule } };
+interface Diagnosis {
+  params: DiagnosisParams;
+}
+interface DiagnosisModule {
+  params: DiagnosisParams & { module: SurveyModule };
+}
 
 /** For who has not seen yet what it is. */
 export const FIRST_DIAGNOSIS = homePage<Diagnosis>(
@@ -60,9 +64,20 @@ export const DIAGNOSIS_RESULT = homePage<Diagnosis>(
 
 /** The community of the partner who lends money; it is kept under `community` in the preferences. */
 export const PARTNER_CREDIT = homePage('rirur');
+/** The community that is applied to is kept under `communityInactive`. */
 export const CREDIT_APPLICATION = homePage('rirur-form');
+/** With any text in `hideFooter` only to read. */
+export const CREDIT_CONTRACT = homePage<{ hideFooter?: string }>('rirur-terms');
+export const CREDIT_COMMUNITY_TERMS = homePage<{ community: VaultRecord }>('rirur-terms-active');
 /** The customer has told the partner that they are interested. */
 export const PREREGISTERED = homePage('rirur-success-preregister');
 
-/** The crypto partner looks at the application of a customer. */
+/** What the crypto partner offers, and the way to an account there. */
+export const CRYPTO = homePage('mundo-cripto');
+/** With what the partner says of the customer so far. */
+export const CRYPTO_TERMS = homePage<{ banexcoin_status_id: number }>('mundo-cripto/terms-conditions');
+/** The customer has left the partner's registration, finished or not. */
 export const CRYPTO_PENDING = homePage('mundo-cripto/registration-pending');
+/** The partner looks at the application. */
+export const CRYPTO_WAITING = homePage('mundo-cripto/registration-pending-banexcoin');
+export const CRYPTO_REJECTED = homePage('mundo-cripto/registration-error');

@@ -1,0 +1,68 @@
+import { Component, inject, input, type OnInit, signal } from '@angular/core';
+import type { SafeResourceUrl } from '@angular/platform-browser';
+import { SessionEnded } from '@core/backend/client/failure';
+import { ThirdpartyProvider } from '@core/backend/partners/thirdparty.provider';
+import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import { AppbrowserProvider } from '@core/browser/appbrowser.provider';
+import { WebviewController } from '@core/browser/webview.controller';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import { json } from '@core/navigation/page-params';
+import { COMMUNITIES } from '@core/navigation/pages/communities';
+import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader: 'text' };
+import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
+import { IconComponent } from '@ui/icon/icon.component';
+
+/** The crypto partner's page for a member of its community, in front and in a frame. */
+@Component({
+  selector: 'app-community-banexcoin',
+  imports: [IconComponent],
+  template: `
+    <header class="flex items-center gap-2 bg-ink ps-screen pt-(--ion-safe-area-top) text-white">
+      <app-icon class="size-4" [svg]="lock" />
+      <small class="min-w-0 flex-1 truncate text-caption">{{ params()?.community?.redirect_url }}</small>
+      <button aria-label="Cerrar" class="grid size-11 place-items-center" (click)="handleCloseButtonTapped()">
+        <app-icon [svg]="cross" />
+      </button>
+    </header>
+    @if (address(); as url) {
+      <iframe
+        title="Banexcoin"
+        class="min-h-0 w-full flex-1"
+        sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
+        [src]="url"
+      ></iframe>
+    }
+  `,
+})
+export class CommunityBanexcoinPage implements OnInit {
+  private readonly thirdparty = inject(ThirdpartyProvider);
+  private readonly browser = inject(AppbrowserProvider);
+  private readonly webview = inject(WebviewController);
+  private readonly moves = inject(Moves);
+
+  readonly params = input(undefined, { transform: json<{ community: VaultRecord }> });
+
+  protected readonly address = signal<SafeResourceUrl | undefined>(undefined);
+  protected readonly lock = lock;
+  protected readonly cross = cross;
+
+  ngOnInit(): void {
+    const community = this.params()?.community;
+    if (community) void this.getUrlBanexcoin(community);
+    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+  }
+
+  private async getUrlBanexcoin({ vault_id }: VaultRecord): Promise<void> {
+    try {
+      const { redirect_url } = await this.thirdparty.getHandshake({ pocket_id: vault_id });
+      this.address.set(this.webview.sanitizeUrl(redirect_url));
+      await this.browser.present(redirect_url);
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded))
+        captureException(failure, { where: 'CommunityBanexcoinPage.getUrlBanexcoin' });
+    }
+  }
+
+  protected handleCloseButtonTapped = () => this.moves.back(COMMUNITIES);
+}

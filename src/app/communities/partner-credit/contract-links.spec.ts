@@ -1,0 +1,15 @@
+import { withAddresses } from './contract-links';
+
+it.each([
+  ['<a>www.aliado.example/contrato</a>', 'https://www.aliado.example/contrato'],
+  ['<a href="#">aliado.example</a>', 'https://aliado.example/'],
+  ['<a href="https://aliado.example/uno">aquí</a>', 'https://aliado.example/uno'],
+  ['<u data-url="aliado.example/dos">aquí</u>', 'https://aliado.example/dos'],
+  ['<a href="javascript:alert(1.2)">lee esto</a>', undefined],
+  ['<a href="mailto:hola@aliado.example">escríbenos</a>', undefined],
+  [`<a>${'a-'.repeat(5000)} nada</a>`, undefined],
+])('reads where %.60s leads', (markup, address) => {
+  const shown = document.createElement('div');
+  shown.innerHTML = withAddresses(markup);
+  expect(shown.querySelector<HTMLElement>('a, u')!.dataset['url']).toBe(address);
+});

@@ -1,0 +1,138 @@
+import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { SessionEnded } from '@core/backend/client/failure';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import { Changes } from '@core/messages/changes';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { COMMUNITIES, type CREDIT_CONTRACT, PARTNER_CREDIT } from '@core/navigation/pages/communities';
+import { HomeQueries } from '@core/query/home.queries';
+import { QUERY_CLIENT } from '@core/query/query';
+import { StorageProvider } from '@core/session/storage.provider';
+import { AcceptListComponent } from '@flows/loans/accept-list.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
+import { withAddresses } from './contract-links';
+import { CreditOffer } from './credit-offer';
+
+interface Offer {
+  agreement_id: string | number;
+  content: string;
+  total_quota: number;
+}
+
+/** How much the partner lends, and the contract that makes the customer a member. */
+@Component({
+  selector: 'app-rirur-terms',
+  imports: [
+    AcceptListComponent,
+    ContentComponent,
+    FailureStateComponent,
+    FooterComponent,
+    MoneyComponent,
+    SafeHtmlDirective,
+    SkeletonComponent,
+    TavloHeaderComponent,
+  ],
+  template: `
+    <tavlo-header
+      title="CUPO RIRUR"
+      secondButtonType="close"
+      (back)="moves.back(communities)"
+      (secondAction)="offers.leave()"
+    />
+    <app-content>
+      <img src="assets/images/rirur/logo-rirur-hz.svg" alt="RIRUR" class="mx-auto h-10" />
+      @if (offer(); as offer) {
+        <section class="mt-6 card p-5 text-center">
+          <p class="text-ink-soft">El cupo que tenemos para ti es de:</p>
+          <p
+            class="my-1 text-figure"
+            [appMoney]="offer.total_quota"
+            [brief]="true"
+            [style.color]="community()?.first_color_vault"
+          ></p>
+          <p class="text-note text-balance text-ink-soft">
+            El cupo estará disponible en cuanto <b>aceptes el contrato.</b>
+          </p>
+        </section>
+        <div class="mt-6 text-note text-ink-soft" [safeHtml]="content()"></div>
+      } @else if (hasFailed()) {
+        <app-failure-state class="mt-6" text="No pudimos cargar tu cupo ni el contrato." (retry)="load()" />
+      } @else {
+        <app-skeleton class="mt-6 card px-5" />
+      }
+    </app-content>
+    @if (offer() && !hideFooter()) {
+      <app-footer>
+        <app-accept-list [statements]="statements" (accept)="accept()">Aceptar</app-accept-list>
+      </app-footer>
+    }
+  `,
+})
+export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
+  private readonly credits = inject(CreditsProvider);
+  private readonly home = inject(HomeQueries);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly storage = inject(StorageProvider);
+  private readonly changes = inject(Changes);
+  protected readonly offers = inject(CreditOffer);
+  protected readonly moves = inject(Moves);
+
+  readonly hideFooter = input<string>();
+
+  protected readonly communities = COMMUNITIES;
+  protected readonly statements = [
+    'He leído y acepto el contrato de préstamo rotativo y la Declaración de aceptación del contrato.',
+  ];
+  protected readonly community = signal<VaultRecord | undefined>(undefined);
+  protected readonly offer = signal<Offer | undefined>(undefined);
+  protected readonly content = computed(() => withAddresses(this.offer()?.content ?? ''));
+  protected readonly hasFailed = signal(false);
+
+  async ngOnInit(): Promise<void> {
+    this.community.set(await this.offers.read());
+    if (this.community()) await this.load();
+    else await this.offers.leave();
+  }
+
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    const { vault_id } = this.community()!;
+    try {
+      const [contract, quota] = await Promise.all([
+        this.credits.getContract({ vault_id }),
+        this.credits.getTotalQuota({ vault_id }),
+      ]);
+      this.offer.set({ ...contract, ...quota });
+    } catch (failure) {
+      this.hasFailed.set(!(failure instanceof SessionEnded));
+    }
+  }
+
+  protected async accept(): Promise<void> {
+    const { vault_id } = this.community()!;
+    const { agreement_id } = this.offer()!;
+    const accepted = await this.changes.make(
+      async () => {
+        await this.credits.acceptAgreement({ vault_id, agreement_id });
+        // Who is a member now finds the community among their own, at the latest in the list of them.
+        return this.queries.fetchQuery(this.home.vaults()).catch(() => []);
+      },
+      {
+        advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
+        look: () => this.moves.toRoot(COMMUNITIES),
+      },
+    );
+    if (!accepted) return;
+    const lenders = accepted.answer.filter(({ type_vault }) => type_vault === VaultType.CREDIT);
+    const joined = lenders.find((one) => one.vault_id === vault_id) ?? lenders[0];
+    if (joined) await this.storage.set('community', joined);
+    await this.moves.toRoot(joined ? PARTNER_CREDIT : COMMUNITIES);
+  }
+}
