@@ -16,19 +16,4 @@ export const olderRegistrationOperations: Operations = {
   }),
 
   'POST signup/verifyEmail': () => ({ status: true }),
-
-  'POST survey/getQuestionSurvey': () =>
-    [
-      '¿Eres una <b>Persona Expuesta Políticamente</b>?',
-      '¿Eres <b>familiar cercano</b> de una Persona Expuesta Políticamente?',
-    ].map((question, index) => ({
-      question_id: index + 1,
-      question,
-      question_type_id: 2,
-      question_order: index + 1,
-      answers: [
-        { answer_id: 10 * index + 1, answer: 'Sí', answer_type: 1 },
-        { answer_id: 10 * index + 2, answer: 'No', answer_type: 2 },
-      ],
-    })),
 };

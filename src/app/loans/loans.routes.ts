@@ -1,4 +1,5 @@
 import type { Routes } from '@angular/router';
+import { LOAN_APPLICATION_ROUTES } from './application.routes';
 
 /** From the simulation to the contract, and the loans that the customer pays back. */
 export const LOANS_ROUTES: Routes = [
@@ -28,4 +29,5 @@ export const LOANS_ROUTES: Routes = [
     path: 'credit-reject',
     loadComponent: () => import('./outcome/credit-reject.page').then((file) => file.CreditRejectPage),
   },
+  ...LOAN_APPLICATION_ROUTES,
 ];

@@ -10,7 +10,7 @@ export interface TapEvents {
   social?: string;
   screen?: string;
   /** Go with `analytics` and `engagement`. */
-  properties?: Record<string, string>;
+  properties?: Record<string, unknown>;
 }
 
 /** Tells every service that counts; nobody waits for it. */

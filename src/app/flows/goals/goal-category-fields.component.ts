@@ -5,27 +5,32 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalCategory, GoalSubcategory } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
 import { type ChosenCategory, GoalCategoryComponent } from './goal-category.component';
 
-/** What a goal is for: `<app-goal-category-fields [category]="form.category" [subcategory]="form.subcategory" />` */
+/** What a goal or a loan is for: `<app-goal-category-fields [category]="form.category" [subcategory]="form.subcategory" />` */
 @Component({
   selector: 'app-goal-category-fields',
-  imports: [FormField, GoalCategoryComponent, TavloSelectComponent],
+  imports: [FieldFaultComponent, FormField, GoalCategoryComponent, TavloSelectComponent],
   template: `
     <app-goal-category
-      label="Categoría"
+      [label]="categoryLabel()"
       [categories]="categories()"
+      [error]="!!categoryFault()"
       [formField]="category()"
       (changed)="subcategory()().value.set('')"
     />
+    <app-field-fault [text]="categoryFault()" />
     <tavlo-select
       class="mt-4 inert:opacity-60"
-      label="Sub Categoría"
+      [label]="subcategoryLabel()"
       [inert]="!options().length"
       [options]="options()"
+      [error]="!!subcategoryFault()"
       [formField]="subcategory()"
     />
+    <app-field-fault [text]="subcategoryFault()" />
     @if (hasFailed()) {
       <button type="button" class="-ml-3 btn btn-quiet" (click)="load()">Volver a cargar las listas</button>
     }
@@ -39,6 +44,10 @@ export class GoalCategoryFieldsComponent {
 
   readonly category = input.required<FieldTree<ChosenCategory | null>>();
   readonly subcategory = input.required<FieldTree<number | ''>>();
+  readonly categoryLabel = input('Categoría');
+  readonly subcategoryLabel = input('Sub Categoría');
+  /** Stands beneath what is not chosen. */
+  readonly missing = input('');
 
   private readonly chosen = computed(() => this.category()().value()?.category_id);
   protected readonly categories = signal<GoalCategory[]>([]);
@@ -48,6 +57,12 @@ export class GoalCategoryFieldsComponent {
     if (of !== this.chosen()) return [];
     return list.map(({ subcategory_id, description }) => ({ value: subcategory_id, title: description }));
   });
+  protected readonly categoryFault = computed(() => (this.category()().value() ? '' : this.missing()));
+  protected readonly subcategoryFault = computed(() => (this.subcategory()().value() ? '' : this.missing()));
+  /** What the chosen subcategory is called. */
+  readonly subcategoryName = computed(
+    () => this.options().find(({ value }) => value === this.subcategory()().value())?.title,
+  );
   protected readonly hasFailed = signal(false);
 
   constructor() {

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { termsOf } from '../../sandbox/areas/loans/plan.ts';
+import { refuse } from '../../sandbox/operations.ts';
+import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { openSignedIn } from '../signed-in.ts';
+import { pictures, unroll } from './gallery.ts';
+
+const HOME = '/dashboard-menu/home';
+const next = (page: Page) => page.getByRole('button', { name: 'Siguiente' }).click();
+
+/** What the pages before have kept on the phone. */
+async function open(page: Page, sandbox: Sandbox, name: string): Promise<void> {
+  const loanTerms = termsOf(1_200_000, 12);
+  const records = {
+    loansData: { loan_product_id: 'zudu-libre', items: [], is_first_time: true },
+    loanTerms,
+    arrearData: { loan_product_id: 'zudu-libre', capital: 1_200_000, total_steps: 12 },
+    firstFormFired: { name: 'Vitrina', category: 6, subCategory: 61 },
+  };
+  await page.addInitScript((kept) => {
+    for (const [key, record] of Object.entries(kept))
+      localStorage.setItem(`CapacitorStorage.${key}`, JSON.stringify(record));
+  }, records);
+  await openSignedIn(page, sandbox, `${HOME}/${name}`);
+}
+
+async function openQuestions(page: Page, sandbox: Sandbox): Promise<void> {
+  await open(page, sandbox, 'credit-forms');
+  await page.getByLabel('Nombra tu préstamo').fill('Vitrina');
+  await page.getByLabel('Selecciona una categoría').click();
+  await page.getByRole('button', { name: 'Negocio propio' }).click();
+  await page.getByLabel('Selecciona una sub categoría').click();
+  await page.getByRole('button', { name: 'Local' }).click();
+  await next(page);
+  await page.getByText('Información adicional').waitFor();
+}
+
+pictures('loan-application', {
+  purpose: async (page, sandbox) => {
+    await open(page, sandbox, 'credit-forms');
+    await page.getByLabel('Nombra tu préstamo').waitFor();
+  },
+  'purpose, missing': async (page, sandbox) => {
+    await open(page, sandbox, 'credit-forms');
+    await next(page);
+  },
+  'form, failed': async (page, sandbox) => {
+    sandbox.next('survey/getQuestionSurvey', {
+      answer: refuse(500, 'ERROR', 'Hay un problema|Inténtalo más tarde.'),
+    });
+    await open(page, sandbox, 'credit-forms');
+    await page.locator('#ModalAlertButtonvolver').click();
+    await page.getByText('No pudimos').waitFor();
+  },
+  questions: openQuestions,
+  'questions, missing': async (page, sandbox) => {
+    await openQuestions(page, sandbox);
+    await next(page);
+    await unroll(page);
+  },
+  'questions, several answers': async (page, sandbox) => {
+    await openQuestions(page, sandbox);
+    await page.getByLabel('¿De dónde vienen').click();
+    await page.getByLabel('Ventas').check();
+    await page.waitForTimeout(400);
+  },
+});

@@ -1,0 +1,126 @@
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
+import { form, FormField } from '@angular/forms/signals';
+import { SessionEnded } from '@core/backend/client/failure';
+import { Tracker } from '@core/device/tracker';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
+import { Moves } from '@core/navigation/moves';
+import { LOAN_REJECTION, PREAPPROVED_LOAN } from '@core/navigation/pages/loans';
+import { Busy } from '@core/overlays/busy';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { GoalCategoryFieldsComponent } from '@flows/goals/goal-category-fields.component';
+import { CreditSteperFormComponent } from '@flows/loans/form/credit-steper-form.component';
+import type { DynamicFormAnswer } from '@flows/loans/form/dynamic-form';
+import { DynamicFormComponent } from '@flows/loans/form/dynamic-form.component';
+import { LoanFlow } from '@flows/loans/loan-flow';
+import type { ViewWillEnter } from '@ionic/angular';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { TavloInputComponent } from '@ui/input/input.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { CreditHeaderFormComponent } from './credit-header-form.component';
+import { LoanApplication } from './loan-application';
+import { loanPurposeRules } from './loan-purpose';
+
+/** Asks what the loan is for, and then what the lender wants to know. */
+@Component({
+  selector: 'app-credit-forms',
+  imports: [
+    ContentComponent,
+    CreditHeaderFormComponent,
+    CreditSteperFormComponent,
+    DynamicFormComponent,
+    FailureStateComponent,
+    FieldFaultComponent,
+    FormField,
+    GoalCategoryFieldsComponent,
+    SkeletonComponent,
+    TavloHeaderComponent,
+    TavloInputComponent,
+  ],
+  templateUrl: './credit-forms.page.html',
+})
+export class CreditFormsPage implements ViewWillEnter {
+  protected readonly application = inject(LoanApplication);
+  private readonly flow = inject(LoanFlow);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+  private readonly alerts = inject(AlertModalController);
+  private readonly tracker = inject(Tracker);
+
+  protected readonly step = signal(0);
+  protected readonly hasFailed = signal(false);
+  protected readonly form = form(this.application.purpose, loanPurposeRules);
+  /** Nothing is missing before the customer wants to go on. */
+  protected readonly missing = signal('');
+  protected readonly nameFault = computed(() => (this.application.purpose().name ? '' : this.missing()));
+  private readonly categories = viewChild(GoalCategoryFieldsComponent);
+
+  ionViewWillEnter(): void {
+    void this.load();
+  }
+
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
+    try {
+      await this.application.load();
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      captureException(failure, { where: 'CreditFormsPage.getAllModules' });
+      this.hasFailed.set(true);
+      await this.alerts.fromError(failure);
+    }
+  }
+
+  /** The lender knows a loan by one word. */
+  protected refuseBlank(event: Event): void {
+    if ((event as InputEvent).data === ' ') event.preventDefault();
+  }
+
+  protected next = oneAtATime(async () => {
+    this.missing.set('Este campo es requerido');
+    if (this.form().invalid()) return;
+    const { name, category, subcategory } = this.application.purpose();
+    this.tracker.track({ analytics: 'Info_request_Loan' });
+    this.tracker.track({
+      engagement: 'Info request Loan',
+      properties: { Category: category!.description, SubCaregory: this.categories()?.subcategoryName() },
+    });
+    await this.flow.write('firstFormFired', {
+      name,
+      category: category!.category_id,
+      subCategory: subcategory,
+    });
+    this.step.set(1);
+  });
+
+  protected send = oneAtATime(async (answers: DynamicFormAnswer[]) => {
+    this.track(true);
+    this.tracker.track({ analytics: 'Send_request_Loan' });
+    try {
+      await this.busy.run(async () => {
+        const offer = await this.application.send(answers);
+        await this.moves.open(offer ? PREAPPROVED_LOAN : LOAN_REJECTION);
+      });
+    } catch (failure) {
+      if (failure instanceof SessionEnded) return;
+      captureException(failure, { where: 'SettingsProvider.creditFormsPage' });
+      await this.alerts.fromError(failure);
+    }
+  });
+
+  protected back(): void {
+    this.track(false);
+    void this.moves.back();
+  }
+
+  protected close(): void {
+    this.track(false);
+    void this.flow.close();
+  }
+
+  private track = (Apply: boolean): void =>
+    this.tracker.track({ engagement: 'Send request Loan', properties: { Apply } });
+}

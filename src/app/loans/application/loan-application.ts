@@ -1,0 +1,71 @@
+import { inject, Injectable } from '@angular/core';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import type { LoanTerms } from '@core/backend/loans/loans.types';
+import { sessionSignal } from '@core/session/session-signal';
+import type { DynamicFormAnswer, DynamicFormModule } from '@flows/loans/form/dynamic-form';
+import { LoanFlow } from '@flows/loans/loan-flow';
+import type { LoanPurpose } from './loan-purpose';
+
+const SURVEY = 6;
+
+/** What the customer calls the loan and wants it for; the page asks that itself. */
+const PURPOSE: DynamicFormModule = {
+  name: 'Mi préstamo',
+  title: '¿Para qué vas a usar tu préstamo?',
+  questions: [],
+};
+
+/** The application that is being filled in. Whoever leaves its form finds every answer on coming back. */
+@Injectable({ providedIn: 'root' })
+export class LoanApplication {
+  private readonly credits = inject(CreditsProvider);
+  private readonly flow = inject(LoanFlow);
+
+  readonly purpose = sessionSignal<LoanPurpose>(() => ({ name: '', category: null, subcategory: '' }));
+  /** Empty until the questions are there. */
+  readonly modules = sessionSignal<DynamicFormModule[]>(() => []);
+
+  /** All questions or none: who is not asked something cannot answer it. */
+  async load(): Promise<void> {
+    if (this.modules().length) return;
+    const first = await this.credits.getQuestionsBySurveyType(SURVEY);
+    const others = Array.from({ length: (first[0]?.count_modules ?? 1) - 1 }, (_, at) =>
+      this.credits.getQuestionsBySurveyType(SURVEY, at + 1),
+    );
+    const asked = [first, ...(await Promise.all(others))].filter(({ length }) => length);
+    if (!asked.length) throw new Error('No encontramos las preguntas|Por favor, intenta más tarde.');
+    this.modules.set([
+      PURPOSE,
+      ...asked.map((questions) => ({
+        name: 'Información',
+        title: questions[0]!.title_module || 'Información adicional',
+        questions: this.credits.createTypeOfInputs(questions),
+      })),
+    ]);
+  }
+
+  /** The lender's offer, which the next pages read from the device; nothing when it declines. */
+  async send(answer: DynamicFormAnswer[]): Promise<LoanTerms | undefined> {
+    const [wish, loans] = [await this.flow.read('loanTerms'), await this.flow.read('loansData')];
+    if (!wish || !loans)
+      throw new Error('Simula tu préstamo de nuevo|No encontramos la simulación que elegiste.');
+    await this.credits.saveAnswers({ answer });
+    const { loan_product_id } = loans;
+    const offer = await this.credits.calculatedTermsData({
+      loan_product_id,
+      capital: wish.capital_total,
+      total_steps: wish.total_steps,
+    });
+    if (!offer) return undefined;
+    const { capital_total: capital, total_steps } = offer;
+    await this.flow.write('arrearData', { loan_product_id, capital, total_steps });
+    await this.flow.write('loanTerms', offer);
+    return offer;
+  }
+
+  /** The next application begins empty. */
+  end(): void {
+    this.purpose.set({ name: '', category: null, subcategory: '' });
+    this.modules.set([]);
+  }
+}

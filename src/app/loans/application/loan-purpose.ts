@@ -1,0 +1,15 @@
+import { maxLength, required, type SchemaPathTree } from '@angular/forms/signals';
+import type { ChosenCategory } from '@flows/goals/goal-category.component';
+
+export interface LoanPurpose {
+  name: string;
+  category: ChosenCategory | null;
+  subcategory: number | '';
+}
+
+export function loanPurposeRules(path: SchemaPathTree<LoanPurpose>): void {
+  required(path.name);
+  maxLength(path.name, 50);
+  required(path.category);
+  required(path.subcategory);
+}
