@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { CONTRACT } from '../../sandbox/areas/loans/papers.ts';
 import { termsOf } from '../../sandbox/areas/loans/plan.ts';
 import { refuse } from '../../sandbox/operations.ts';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
@@ -16,6 +17,7 @@ async function open(page: Page, sandbox: Sandbox, name: string): Promise<void> {
     loanTerms,
     arrearData: { loan_product_id: 'zudu-libre', capital: 1_200_000, total_steps: 12 },
     firstFormFired: { name: 'Vitrina', category: 6, subCategory: 61 },
+    agreementAndTerms: { agreement: { agreement_id: 31, content: CONTRACT } },
   };
   await page.addInitScript((kept) => {
     for (const [key, record] of Object.entries(kept))
@@ -49,8 +51,7 @@ pictures('loan-application', {
       answer: refuse(500, 'ERROR', 'Hay un problema|Inténtalo más tarde.'),
     });
     await open(page, sandbox, 'credit-forms');
-    await page.locator('#ModalAlertButtonvolver').click();
-    await page.getByText('No pudimos').waitFor();
+    await page.getByText('Volver a intentar').waitFor();
   },
   questions: openQuestions,
   'questions, missing': async (page, sandbox) => {
@@ -64,4 +65,12 @@ pictures('loan-application', {
     await page.getByLabel('Ventas').check();
     await page.waitForTimeout(400);
   },
+  contract: (page, sandbox) => open(page, sandbox, 'credit-contract'),
+  'contract, whole': async (page, sandbox) => {
+    await open(page, sandbox, 'credit-contract');
+    await page.getByLabel('He leído y acepto el contrato').check();
+    await page.getByLabel('He leído y acepto las condiciones').check();
+    await unroll(page);
+  },
+  confirmation: (page, sandbox) => open(page, sandbox, 'credit-confirm'),
 });

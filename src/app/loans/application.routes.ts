@@ -6,4 +6,12 @@ export const LOAN_APPLICATION_ROUTES: Routes = [
     path: 'credit-forms',
     loadComponent: () => import('./application/credit-forms.page').then((file) => file.CreditFormsPage),
   },
+  {
+    path: 'credit-contract',
+    loadComponent: () => import('./contract/credit-contract.page').then((file) => file.CreditContractPage),
+  },
+  {
+    path: 'credit-confirm',
+    loadComponent: () => import('./confirmation/credit-confirm.page').then((file) => file.CreditConfirmPage),
+  },
 ];

@@ -1,4 +1,5 @@
 import { Component, input, output } from '@angular/core';
+import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 
@@ -8,22 +9,25 @@ import { FooterComponent } from '@ui/page/footer.component';
  */
 @Component({
   selector: 'app-loan-notice',
-  imports: [ContentComponent, FooterComponent],
+  imports: [ContentComponent, FooterComponent, TavloHeaderComponent],
   template: `
-    <img src="assets/images/credit/blop-2.svg" alt="" class="absolute inset-x-0 top-0 w-full" />
-    <header
-      class="relative z-10 grid min-h-14 flex-none grid-cols-[2.75rem_1fr_2.75rem] items-center px-2 pt-(--ion-safe-area-top)"
-    >
-      <img
-        src="assets/images/credit/logo-zudu-hz.svg"
-        alt="Zudu"
-        class="col-start-2 h-8 justify-self-center"
-      />
-      <button aria-label="Cerrar" class="grid size-11 place-items-center" (click)="leave.emit()">
-        <img src="assets/images/credit/close.svg" alt="" />
-      </button>
-    </header>
+    @if (title()) {
+      <tavlo-header [title]="title()" (back)="leave.emit()" />
+    } @else {
+      <img src="assets/images/credit/blop-2.svg" alt="" class="absolute inset-x-0 top-0 w-full" />
+      <header
+        class="relative z-10 grid min-h-14 flex-none grid-cols-[2.75rem_1fr_2.75rem] items-center px-2 pt-(--ion-safe-area-top)"
+      >
+        <img [src]="logo" alt="Zudu" class="col-start-2 h-8 justify-self-center" />
+        <button aria-label="Cerrar" class="grid size-11 place-items-center" (click)="leave.emit()">
+          <img src="assets/images/credit/close.svg" alt="" />
+        </button>
+      </header>
+    }
     <app-content class="[&>ion-content]:[--background:transparent]">
+      @if (title()) {
+        <img [src]="logo" alt="Zudu" class="mx-auto h-8" />
+      }
       <img
         [src]="picture()"
         alt=""
@@ -41,14 +45,18 @@ import { FooterComponent } from '@ui/page/footer.component';
       <ng-content select="[second]" />
     </app-footer>
   `,
-  host: { class: 'relative flex min-h-0 flex-1 flex-col bg-canvas' },
+  host: { class: 'relative flex min-h-0 flex-1 flex-col bg-canvas', '[attr.title]': 'null' },
 })
 export class LoanNoticeComponent {
   readonly picture = input.required<string>();
   readonly heading = input.required<string>();
   readonly button = input('ENTENDIDO');
+  /** For a page that has the header of all others, with its arrow in place of the cross. */
+  readonly title = input('');
 
-  /** The cross. */
+  protected readonly logo = 'assets/images/credit/logo-zudu-hz.svg';
+
+  /** The cross, or the arrow. */
   readonly leave = output();
   readonly next = output();
 }

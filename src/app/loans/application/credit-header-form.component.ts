@@ -20,7 +20,11 @@ import { IconComponent } from '@ui/icon/icon.component';
           <span
             class="grid size-7 place-items-center rounded-full text-note font-bold"
             [class]="
-              isCurrent ? 'bg-brand text-white' : isDone ? 'bg-mint text-brand' : 'bg-sunken text-ink-faint'
+              isCurrent
+                ? 'bg-brand text-white'
+                : isDone
+                  ? 'bg-success-soft text-success'
+                  : 'bg-sunken text-ink-faint'
             "
           >
             @if (isDone) {

@@ -1,0 +1,88 @@
+import { Component, inject, signal } from '@angular/core';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import type { LoanAcceptance } from '@core/backend/loans/loans.types';
+import { Tracker } from '@core/device/tracker';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
+import { AcceptListComponent } from '@flows/loans/accept-list.component';
+import { LoanFlow } from '@flows/loans/loan-flow';
+import { MoneyOrders } from '@flows/orders/money-orders';
+import type { ViewWillEnter } from '@ionic/angular';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
+import { LoanApplication } from '../application/loan-application';
+
+/** Whoever accepts the contract has the money at once, and owes it. */
+@Component({
+  selector: 'app-credit-contract',
+  imports: [AcceptListComponent, ContentComponent, FooterComponent, SafeHtmlDirective, TavloHeaderComponent],
+  templateUrl: './credit-contract.page.html',
+})
+export class CreditContractPage implements ViewWillEnter {
+  private readonly credits = inject(CreditsProvider);
+  private readonly orders = inject(MoneyOrders);
+  private readonly flow = inject(LoanFlow);
+  private readonly application = inject(LoanApplication);
+  private readonly moves = inject(Moves);
+  private readonly tracker = inject(Tracker);
+
+  protected readonly form = [
+    'He leído y acepto el contrato para la prestación del servicio.',
+    'He leído y acepto las condiciones del pagaré y su carta de instrucciones, el cual podrá ser diligenciado a favor de Zudu en el evento del incumplimiento del contrato.',
+  ];
+  /** Absent while anything is missing without which it cannot be accepted. */
+  protected readonly contract = signal<{ content: string; loan: LoanAcceptance } | undefined>(undefined);
+
+  constructor() {
+    onPageBack(() => this.close());
+  }
+
+  async ionViewWillEnter(): Promise<void> {
+    const agreement = (await this.flow.read('agreementAndTerms'))?.agreement;
+    const offer = await this.flow.read('arrearData');
+    const purpose = await this.flow.read('firstFormFired');
+    if (!agreement || !offer || !purpose) return;
+    const { agreement_id, content } = agreement;
+    const loan = { ...offer, agreement_id, subcategory_id: purpose.subCategory, name: purpose.name };
+    this.contract.set({ content, loan });
+  }
+
+  protected async accept(loan: LoanAcceptance): Promise<void> {
+    await this.orders.place(
+      { what: 'loan', to: loan.loan_product_id, amount: loan.capital },
+      {
+        send: () => this.credits.acceptAgreementLoan(loan),
+        show: () => this.confirm(),
+        advice: 'Mira en tus préstamos si ya lo recibiste antes de pedir otro.',
+        look: () => this.moves.toRoot(LOANS),
+      },
+    );
+  }
+
+  protected close(): void {
+    this.track(false);
+    void this.flow.close();
+  }
+
+  /** The contract does not stay below: it would be accepted twice. */
+  private async confirm(): Promise<void> {
+    this.track(true);
+    this.tracker.track({ analytics: 'Accept_contract_ZUDU' });
+    this.application.end();
+    // The money is there, whatever the phone still remembers.
+    await this.forget().catch(() => undefined);
+    await this.moves.toRoot(LOAN_CONFIRMATION);
+  }
+
+  private async forget(): Promise<void> {
+    const loans = await this.flow.read('loansData');
+    if (loans) await this.flow.write('loansData', { ...loans, is_first_time: false });
+    await this.flow.remove('agreementAndTerms', 'arrearData', 'firstFormFired');
+  }
+
+  private track = (value_paid: boolean): void =>
+    this.tracker.track({ engagement: 'Accept contract ZUDU', properties: { value_paid } });
+}
