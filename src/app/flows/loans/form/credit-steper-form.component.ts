@@ -18,7 +18,7 @@ import { FooterComponent } from '@ui/page/footer.component';
           </button>
         }
         @if (!nextDisabled()) {
-          <button type="button" class="btn min-w-0 flex-1 btn-main px-3" (click)="onNext.emit()">
+          <button type="button" class="btn min-w-0 flex-1 px-3 btn-main" (click)="onNext.emit()">
             Siguiente
             <app-icon class="size-4" [svg]="icons.right" />
           </button>

@@ -40,7 +40,9 @@ import { QuestionComponent } from './question.component';
       (onNext)="isComplete() && go(1)"
     >
       @if (isLast()) {
-        <button type="button" class="btn min-w-0 flex-1 btn-main px-3" (click)="send()">Enviar solicitud</button>
+        <button type="button" class="btn min-w-0 flex-1 px-3 btn-main" (click)="send()">
+          Enviar solicitud
+        </button>
       }
     </app-credit-steper-form>
   `,

@@ -39,16 +39,14 @@ export function faultOf(question: QuestionBase): string | undefined {
   return undefined;
 }
 
-const rows = ({ key, value, options, controlType, isMultiple }: QuestionBase, type: TypeOfSave) => {
-  const chosen = options.filter((option) =>
-    (isMultiple ? (value as Key[] | undefined) : [value])?.includes(option.key),
-  );
+function rows({ key, value, options, controlType, isMultiple }: QuestionBase, type: TypeOfSave) {
   if (controlType !== 'selectbox') return [{ answer_id: key, answer: value }];
+  const chosen = [value ?? []].flat().flatMap((one) => options.filter((option) => option.key === one));
   if (!isMultiple) return [{ answer_id: key, answer: chosen[0]?.value }];
   return type === 'messy'
     ? chosen.map((option) => ({ answer_id: option.key, answer: option.value }))
     : [{ answer_id: key, answer: chosen }];
-};
+}
 
 /** Everything that was answered, step by step. */
 export const answersOf = (modules: DynamicFormModule[], type: TypeOfSave): DynamicFormAnswer[] =>
