@@ -65,6 +65,15 @@ pictures('loan-application', {
     await page.getByLabel('Ventas').check();
     await page.waitForTimeout(400);
   },
+  offer: async (page, sandbox) => {
+    await open(page, sandbox, 'credit-preapproved');
+    await page.getByText('TOTAL A PAGAR').waitFor();
+  },
+  'offer, whole': async (page, sandbox) => {
+    await open(page, sandbox, 'credit-preapproved');
+    await page.getByText('TOTAL A PAGAR').waitFor();
+    await unroll(page);
+  },
   contract: (page, sandbox) => open(page, sandbox, 'credit-contract'),
   'contract, whole': async (page, sandbox) => {
     await open(page, sandbox, 'credit-contract');

@@ -7,6 +7,10 @@ export const LOAN_APPLICATION_ROUTES: Routes = [
     loadComponent: () => import('./application/credit-forms.page').then((file) => file.CreditFormsPage),
   },
   {
+    path: 'credit-preapproved',
+    loadComponent: () => import('./offer/credit-preapproved.page').then((file) => file.CreditPreapprovedPage),
+  },
+  {
     path: 'credit-contract',
     loadComponent: () => import('./contract/credit-contract.page').then((file) => file.CreditContractPage),
   },

@@ -6,7 +6,7 @@ import { Tracker } from '@core/device/tracker';
 export class LoanEvents {
   private readonly tracker = inject(Tracker);
 
-  track(engagement: string, properties: Record<string, string> = {}): void {
+  track(engagement: string, properties: Record<string, unknown> = {}): void {
     this.tracker.track({ engagement, properties });
     this.tracker.track({ analytics: engagement.trim().replaceAll(' ', '_') });
   }

@@ -1,25 +1,27 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { form, FormField } from '@angular/forms/signals';
-import { SessionEnded } from '@core/backend/client/failure';
+import { backendError, SessionEnded } from '@core/backend/client/failure';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_REJECTION, PREAPPROVED_LOAN } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { GoalCategoryFieldsComponent } from '@flows/goals/goal-category-fields.component';
+import { ModalCreditRejectLimitComponent } from '@flows/loans/credit-reject-limit.modal';
 import { CreditSteperFormComponent } from '@flows/loans/form/credit-steper-form.component';
 import type { DynamicFormAnswer } from '@flows/loans/form/dynamic-form';
 import { DynamicFormComponent } from '@flows/loans/form/dynamic-form.component';
+import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
-import type { ViewWillEnter } from '@ionic/angular';
 import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { Loaded } from '../waiting/loaded';
+import { WaitingComponent } from '../waiting/waiting.component';
 import { CreditHeaderFormComponent } from './credit-header-form.component';
 import { LoanApplication } from './loan-application';
 import { loanPurposeRules } from './loan-purpose';
@@ -32,46 +34,35 @@ import { loanPurposeRules } from './loan-purpose';
     CreditHeaderFormComponent,
     CreditSteperFormComponent,
     DynamicFormComponent,
-    FailureStateComponent,
     FieldFaultComponent,
     FormField,
     GoalCategoryFieldsComponent,
-    SkeletonComponent,
     TavloHeaderComponent,
     TavloInputComponent,
+    WaitingComponent,
   ],
   templateUrl: './credit-forms.page.html',
 })
-export class CreditFormsPage implements ViewWillEnter {
+export class CreditFormsPage {
   protected readonly application = inject(LoanApplication);
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertModalController);
+  private readonly modals = inject(ModalProvider);
+  private readonly events = inject(LoanEvents);
   private readonly tracker = inject(Tracker);
 
   protected readonly step = signal(0);
-  protected readonly hasFailed = signal(false);
+  protected readonly questions = new Loaded(() => this.application.load());
   protected readonly form = form(this.application.purpose, loanPurposeRules);
   /** Nothing is missing before the customer wants to go on. */
   protected readonly missing = signal('');
   protected readonly nameFault = computed(() => (this.application.purpose().name ? '' : this.missing()));
   private readonly categories = viewChild(GoalCategoryFieldsComponent);
 
-  ionViewWillEnter(): void {
-    void this.load();
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      await this.application.load();
-    } catch (failure) {
-      if (failure instanceof SessionEnded) return;
-      captureException(failure, { where: 'CreditFormsPage.getAllModules' });
-      this.hasFailed.set(true);
-      await this.alerts.fromError(failure);
-    }
+  constructor() {
+    void this.questions.load();
   }
 
   /** The lender knows a loan by one word. */
@@ -83,10 +74,9 @@ export class CreditFormsPage implements ViewWillEnter {
     this.missing.set('Este campo es requerido');
     if (this.form().invalid()) return;
     const { name, category, subcategory } = this.application.purpose();
-    this.tracker.track({ analytics: 'Info_request_Loan' });
-    this.tracker.track({
-      engagement: 'Info request Loan',
-      properties: { Category: category!.description, SubCaregory: this.categories()?.subcategoryName() },
+    this.events.track('Info request Loan', {
+      Category: category!.description,
+      SubCaregory: this.categories()?.subcategoryName(),
     });
     await this.flow.write('firstFormFired', {
       name,
@@ -97,8 +87,7 @@ export class CreditFormsPage implements ViewWillEnter {
   });
 
   protected send = oneAtATime(async (answers: DynamicFormAnswer[]) => {
-    this.track(true);
-    this.tracker.track({ analytics: 'Send_request_Loan' });
+    this.events.track('Send request Loan', { Apply: true });
     try {
       await this.busy.run(async () => {
         const offer = await this.application.send(answers);
@@ -107,20 +96,25 @@ export class CreditFormsPage implements ViewWillEnter {
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       captureException(failure, { where: 'SettingsProvider.creditFormsPage' });
-      await this.alerts.fromError(failure);
+      if (backendError(failure).code === 'LOAN_EXCEEDS_ACCOUNT_LIMIT')
+        await this.modals.present({
+          component: ModalCreditRejectLimitComponent,
+          cssClass: 'tavlo-aler-modal',
+        });
+      else await this.alerts.fromError(failure);
     }
   });
 
   protected back(): void {
-    this.track(false);
+    this.leave();
     void this.moves.back();
   }
 
   protected close(): void {
-    this.track(false);
+    this.leave();
     void this.flow.close();
   }
 
-  private track = (Apply: boolean): void =>
-    this.tracker.track({ engagement: 'Send request Loan', properties: { Apply } });
+  private leave = (): void =>
+    this.tracker.track({ engagement: 'Send request Loan', properties: { Apply: false } });
 }

@@ -26,8 +26,8 @@ export class LoanApplication {
   readonly modules = sessionSignal<DynamicFormModule[]>(() => []);
 
   /** All questions or none: who is not asked something cannot answer it. */
-  async load(): Promise<void> {
-    if (this.modules().length) return;
+  async load(): Promise<true> {
+    if (this.modules().length) return true;
     const first = await this.credits.getQuestionsBySurveyType(SURVEY);
     const others = Array.from({ length: (first[0]?.count_modules ?? 1) - 1 }, (_, at) =>
       this.credits.getQuestionsBySurveyType(SURVEY, at + 1),
@@ -42,6 +42,7 @@ export class LoanApplication {
         questions: this.credits.createTypeOfInputs(questions),
       })),
     ]);
+    return true;
   }
 
   /** The lender's offer, which the next pages read from the device; nothing when it declines. */
@@ -57,9 +58,7 @@ export class LoanApplication {
       total_steps: wish.total_steps,
     });
     if (!offer) return undefined;
-    const { capital_total: capital, total_steps } = offer;
-    await this.flow.write('arrearData', { loan_product_id, capital, total_steps });
-    await this.flow.write('loanTerms', offer);
+    await this.flow.choose(offer, loan_product_id, offer.capital_total);
     return offer;
   }
 

@@ -6,6 +6,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
+import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -27,6 +28,7 @@ export class CreditContractPage implements ViewWillEnter {
   private readonly flow = inject(LoanFlow);
   private readonly application = inject(LoanApplication);
   private readonly moves = inject(Moves);
+  private readonly events = inject(LoanEvents);
   private readonly tracker = inject(Tracker);
 
   protected readonly form = [
@@ -63,14 +65,13 @@ export class CreditContractPage implements ViewWillEnter {
   }
 
   protected close(): void {
-    this.track(false);
+    this.tracker.track({ engagement: 'Accept contract ZUDU', properties: { value_paid: false } });
     void this.flow.close();
   }
 
   /** The contract does not stay below: it would be accepted twice. */
   private async confirm(): Promise<void> {
-    this.track(true);
-    this.tracker.track({ analytics: 'Accept_contract_ZUDU' });
+    this.events.track('Accept contract ZUDU', { value_paid: true });
     this.application.end();
     // The money is there, whatever the phone still remembers.
     await this.forget().catch(() => undefined);
@@ -82,7 +83,4 @@ export class CreditContractPage implements ViewWillEnter {
     if (loans) await this.flow.write('loansData', { ...loans, is_first_time: false });
     await this.flow.remove('agreementAndTerms', 'arrearData', 'firstFormFired');
   }
-
-  private track = (value_paid: boolean): void =>
-    this.tracker.track({ engagement: 'Accept contract ZUDU', properties: { value_paid } });
 }

@@ -1,0 +1,75 @@
+import { Component, inject, signal } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
+import type { LoanTerms } from '@core/backend/loans/loans.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { onPageBack } from '@core/navigation/hardware-back';
+import { Moves } from '@core/navigation/moves';
+import { LOAN_CONTRACT } from '@core/navigation/pages/loans';
+import { Busy } from '@core/overlays/busy';
+import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
+import { LoanAgreements } from '@flows/loans/loan-agreement';
+import { LoanEvents } from '@flows/loans/loan-events';
+import { LoanFlow } from '@flows/loans/loan-flow';
+import type { ViewWillEnter } from '@ionic/angular';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { FIGURES } from '../figures/figures';
+
+/** What the lender grants, with every figure of it. */
+@Component({
+  selector: 'app-credit-preapproved',
+  imports: [
+    ContentComponent,
+    CreditHeaderRequestComponent,
+    FIGURES,
+    FooterComponent,
+    MoneyComponent,
+    TavloHeaderComponent,
+  ],
+  templateUrl: './credit-preapproved.page.html',
+})
+export class CreditPreapprovedPage implements ViewWillEnter {
+  private readonly flow = inject(LoanFlow);
+  private readonly agreements = inject(LoanAgreements);
+  private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
+  private readonly alerts = inject(AlertModalController);
+  private readonly events = inject(LoanEvents);
+
+  protected readonly offer = signal<{ name: string; terms: LoanTerms } | undefined>(undefined);
+
+  constructor() {
+    onPageBack(() => this.close());
+  }
+
+  async ionViewWillEnter(): Promise<void> {
+    const purpose = await this.flow.read('firstFormFired');
+    const terms = await this.flow.read('loanTerms');
+    if (purpose && terms) this.offer.set({ name: purpose.name, terms });
+  }
+
+  /** The contract that is accepted is the one that holds now. */
+  protected async next({ total_quota, total_steps, capital, interest, costs, total, fga_cost }: LoanTerms) {
+    try {
+      await this.busy.run(async () => {
+        if (!(await this.agreements.load())) throw new BareFailure(404);
+        this.events.track('Response Loan ZUDU  ', {
+          quota_value: total_quota,
+          quotas: total_steps,
+          value_paid: capital,
+          interest,
+          associated_costs: costs,
+          total_pay: total,
+          fga_cost,
+        });
+        await this.moves.open(LOAN_CONTRACT);
+      });
+    } catch (failure) {
+      await this.alerts.fromError(failure);
+    }
+  }
+
+  protected close = () => this.flow.close();
+}
