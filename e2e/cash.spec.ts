@@ -3,7 +3,7 @@ import { payOut } from '../sandbox/areas/cash/withdrawal-codes.ts';
 import { pressBack } from './back-button.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, test } from './test.ts';
 
 /** An entry of the sheet of money that leaves. */
 async function takeOut(page: Page, entry: 'Retirar' | 'Pagar'): Promise<void> {
@@ -16,8 +16,9 @@ const code = (page: Page) => page.locator('#WithdrawalCode');
 
 async function askForCode(page: Page, amount: string): Promise<void> {
   await takeOut(page, 'Retirar');
-  await page.getByRole('button', { name: 'Efecty' }).click();
-  await page.getByRole('button', { name: 'COMENZAR' }).click();
+  // Hurried customers tap twice.
+  await page.getByRole('button', { name: 'Efecty' }).dblclick();
+  await page.getByRole('button', { name: 'COMENZAR' }).dblclick();
   await page.getByText('Saldo disponible').last().click();
   await go(page);
   await expect(page.getByLabel('Valor a retirar')).toBeFocused();
@@ -61,7 +62,8 @@ test('a code lives until its cancellation is certain, and only who says so cance
   await expect(yes).toHaveCount(0);
   expect(laura.withdrawalCode).toBeDefined();
 
-  sandbox.next('otp/otpManage/TRANSACTIONAL', { answer: refuse(409, 'X', 'No se puede|Intenta más tarde.') });
+  const refusal = { code: 'X', message: 'No se puede|Intenta más tarde.' };
+  sandbox.next('otp/otpManage/TRANSACTIONAL', { answer: answer(refusal) });
   await cancel.click();
   await yes.click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'volver' }).click();
@@ -98,8 +100,11 @@ test('a code whose answer is lost is not asked for twice, and one that ran out i
   await page.getByRole('button', { name: 'Cerrar' }).click();
   await takeOut(page, 'Retirar');
   await expect(page.getByRole('timer')).toHaveText(/^01 : 5/);
+  await page.getByRole('button', { name: 'CANCELAR RETIRO' }).click();
+  await page.getByRole('alertdialog').waitFor();
   await page.clock.fastForward('03:00');
   await expect(page).toHaveURL('/dashboard-menu/home');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 const AT_A_POINT = {

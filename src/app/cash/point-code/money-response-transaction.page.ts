@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { unlessRefused } from '@core/backend/client/readers';
 import { MoneyProvider } from '@core/backend/money/money.provider';
 import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -65,11 +66,11 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
 
   protected async getInformation(): Promise<void> {
     const request_number = this.code();
-    const user = await this.queries.ensureQueryData(this.account.userId()).catch(() => undefined);
     try {
-      const found = await this.busy.run(async () => ({
-        request: await this.kind().find(this.money, request_number, user),
-      }));
+      const found = await this.busy.run(async () => {
+        const user = await this.queries.ensureQueryData(this.account.userId()).catch(() => undefined);
+        return { request: unlessRefused(await this.kind().find(this.money, request_number, user)) };
+      });
       if (!found) return;
       if (!found.request) return void (await this.tell('El codigo de pago ingresado es incorrecto'));
       // An empty answer reads as a plain yes.

@@ -1,13 +1,14 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { isRefusal } from '@core/backend/client/failure';
 import { OTPRetiroProvider, type WithdrawalCode } from '@core/backend/money/otp-retiro.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
+import { Changes } from '@core/messages/changes';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
-import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Overlays } from '@core/overlays/overlays';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
 import { Countdown } from '@core/time/countdown';
@@ -44,8 +45,9 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly loading = inject(LoadingProvider);
-  private readonly busy = inject(Busy);
+  private readonly changes = inject(Changes);
   private readonly modals = inject(ModalProvider);
+  private readonly overlays = inject(Overlays);
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
@@ -53,7 +55,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   protected readonly codeOtp = signal<WithdrawalCode | undefined>(undefined);
   /** Why there is none. */
   protected readonly problem = signal<keyof typeof PROBLEMS | undefined>(undefined);
-  protected readonly time = new Countdown(() => this.backHome());
+  protected readonly time = new Countdown(() => this.expire());
   protected readonly amount = computed(() => this.codeOtp()?.metadata.amount ?? 0);
   protected readonly problems = PROBLEMS;
   protected readonly refresh = refresh;
@@ -76,29 +78,28 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   protected async getOTP(): Promise<void> {
     this.problem.set(undefined);
     try {
-      const code = (await this.loading.during(() => this.codes.getOTP())) as WithdrawalCode | null;
+      const code = await this.loading.during(() => this.codes.getOTP());
       if (!this.isShown) return;
       this.codeOtp.set(code ?? undefined);
       if (code) this.time.start(code.seconds);
       else this.problem.set('none');
     } catch {
-      if (!this.codeOtp()) this.problem.set('failed');
+      this.problem.set('failed');
     }
   }
 
-  /** What is shown afterwards is what the backend has: without an answer that may be the old code. */
   protected async updateCode(): Promise<void> {
     const { metadata } = this.codeOtp()!;
-    try {
-      await this.busy.run(() => this.codes.updateOTP(metadata));
-    } catch (failure) {
-      if (isRefusal(failure)) {
+    const made = await this.changes.make(() => this.codes.updateOTP(metadata), {
+      advice: 'Mira aquí cuál es tu código ahora.',
+      refused: async (failure) => {
         const card = await this.cards.fromError(failure);
         await card.onDidClose();
-        return this.backHome();
-      }
-    }
-    await this.getOTP();
+        this.backHome();
+      },
+      look: () => this.getOTP(),
+    });
+    if (made) await this.getOTP();
   }
 
   protected showModal(): void {
@@ -114,18 +115,22 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   }
 
   private async cancelRetiro(): Promise<void> {
-    try {
-      await this.busy.run(() => this.codes.cancelRetiro());
-      this.backHome();
-    } catch (failure) {
-      await this.cards.fromError(failure);
-      if (!isRefusal(failure)) await this.getOTP();
-    }
+    const cancelled = await this.changes.make(() => this.codes.cancelRetiro(), {
+      advice: 'Mira aquí si tu código sigue activo.',
+      look: () => this.getOTP(),
+    });
+    if (cancelled) this.backHome();
   }
 
-  protected async efecty(): Promise<void> {
+  protected efecty = oneAtATime(async () => {
     const { EfectyHelpModal: component } = await import('./guide/efecty-help.modal');
     await this.modals.present({ component, componentProps: { codigo: true } });
+  });
+
+  /** Whatever stands above the page asks about a code that is no more. */
+  private async expire(): Promise<void> {
+    await this.overlays.closeAll();
+    this.backHome();
   }
 
   protected backHome(): void {

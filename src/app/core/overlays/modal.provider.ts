@@ -21,6 +21,8 @@ export class ModalProvider {
   /** Not shown yet: the caller presents it and reads the result from its dismissal. */
   async createModal({ isLocked = false, ...options }: OpenOptions): Promise<HTMLIonModalElement> {
     const modal = await this.modals.create({ backdropDismiss: !isLocked, ...options });
+    // What slides past the finger while it leaves is not for the second tap.
+    void modal.onWillDismiss().then(() => modal.classList.add('*:pointer-events-none'));
     this.hardwareBack.holdWhileShown(modal, () => isLocked || modal.dismiss(undefined, 'closed'));
     return modal;
   }

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { HomeProvider } from '@core/backend/account/home.provider';
 import type { InboxItem, InboxStatusId } from '@core/backend/account/home.types';
 import { asList, unlessRefused } from '@core/backend/client/readers';
+import { captureException } from '@core/native/error-tracking';
 import { StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
@@ -32,13 +33,12 @@ export class Inbox {
    * stands there to be paid again.
    */
   async settle({ inbox_id }: InboxItem, inbox_status_id: InboxStatusId): Promise<void> {
-    const note = async (status?: InboxStatusId) =>
-      this.unsettled.write({ ...(await this.unsettled.read()), [inbox_id]: status });
-    await note(inbox_status_id);
-    const heard = this.home.updateNotification({ inbox_id, inbox_status_id });
-    await heard.then(
-      () => note(undefined),
-      () => undefined,
-    );
+    try {
+      await this.unsettled.merge({ [inbox_id]: inbox_status_id });
+      await this.home.updateNotification({ inbox_id, inbox_status_id });
+      await this.unsettled.merge({ [inbox_id]: undefined });
+    } catch (failure) {
+      captureException(failure, { where: 'inbox.settle' });
+    }
   }
 }

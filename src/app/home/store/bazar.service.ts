@@ -26,8 +26,7 @@ export class BazarService {
   /** Whether the customer has not been introduced to the store on this device. */
   isFirstTime = async (): Promise<boolean> => !(await this.seen.read())[await this.phone()];
 
-  setBazarSeen = async (): Promise<void> =>
-    this.seen.write({ ...(await this.seen.read()), [await this.phone()]: true });
+  setBazarSeen = async (): Promise<void> => this.seen.merge({ [await this.phone()]: true });
 
   /** What a tap on a service does. */
   async choose(landing: BazarLanding, events: TapEvents): Promise<void> {

@@ -1,4 +1,5 @@
 import { Component, inject, input } from '@angular/core';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { OriginSelectController } from '@flows/steps/step.controllers';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -41,14 +42,14 @@ export class GuideComponent {
     void this.overlay.dismiss();
   }
 
-  protected async go(): Promise<void> {
-    await Promise.all([
+  protected go = oneAtATime(() =>
+    Promise.all([
       this.overlay.dismiss(),
       this.origins.openPage({
         pageTitle: 'RETIRAR',
         description: 'Selecciona el origen del retiro',
         strategy: WithdrawalOriginStrategy,
       }),
-    ]);
-  }
+    ]),
+  );
 }

@@ -5,6 +5,7 @@ import { Pages } from '@core/navigation/pages';
 import { CORRESPONDENTS } from '@core/navigation/pages/cash';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import cash from '@phosphor-icons/core/duotone/hand-coins-duotone.svg' with { loader: 'text' };
 import card from '@phosphor-icons/core/duotone/identification-card-duotone.svg' with { loader: 'text' };
 import storefront from '@phosphor-icons/core/duotone/storefront-duotone.svg' with { loader: 'text' };
@@ -45,8 +46,8 @@ export class RetiroOnboardingModal implements OnInit {
     await Promise.all([this.moves.open(CORRESPONDENTS), this.overlay.dismiss()]);
   }
 
-  protected async efecty(): Promise<void> {
+  protected efecty = oneAtATime(async () => {
     await this.modals.present({ component: EfectyHelpModal });
     await this.overlay.dismiss();
-  }
+  });
 }

@@ -12,9 +12,10 @@ export function statusFlag(answer: unknown): boolean {
 }
 
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
-export function unlessRefused(answer: unknown): void {
+export function unlessRefused<Answer>(answer: Answer): Answer {
   if ((answer as { status?: unknown } | null)?.status === false || holdsRefusal(answer))
     throw new HttpErrorResponse({ status: 409, error: answer });
+  return answer;
 }
 
 /** The named fields of a record, for operations whose callers may hold more than the backend is to get. */

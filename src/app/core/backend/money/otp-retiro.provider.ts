@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from '../client/api.provider.v2';
+import { unlessRefused } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 import { CashProvider } from './cash.provider';
 import { feeTotal } from './cost-quote';
@@ -28,12 +29,15 @@ export class OTPRetiroProvider {
   private readonly api = inject(ApiProviderV2);
   private readonly cash = inject(CashProvider);
 
-  getOTP = () => this.api.get<WithdrawalCode>(LIVE, TOKEN);
-  createOTP = (metadata: Withdrawal) =>
-    this.api.post<WithdrawalCode>('otp/otpManage', { type, metadata }, TOKEN);
-  updateOTP = (metadata: Withdrawal) =>
-    this.api.put<WithdrawalCode>('otp/otpManage', { type, new_code: true, metadata }, TOKEN);
-  cancelRetiro = () => this.api.delete<unknown>(LIVE, TOKEN);
+  /** Nothing when none is live. */
+  getOTP = async () => unlessRefused(await this.api.get<WithdrawalCode | null>(LIVE, TOKEN));
+  createOTP = async (metadata: Withdrawal) =>
+    unlessRefused(await this.api.post<WithdrawalCode | null>('otp/otpManage', { type, metadata }, TOKEN));
+  updateOTP = async (metadata: Withdrawal) =>
+    unlessRefused(
+      await this.api.put<WithdrawalCode | null>('otp/otpManage', { type, new_code: true, metadata }, TOKEN),
+    );
+  cancelRetiro = async () => unlessRefused(await this.api.delete(LIVE, TOKEN));
 
   async getWithdrawalCost(): Promise<{ withdrawalCost: number; lacksOfCash: boolean }> {
     const quote = await this.cash.getCost({ amount: 0, operation_id: 1 });

@@ -128,8 +128,7 @@ export class LoginProvider {
   }
 
   async setLoginAttemps(phone: string, count: number): Promise<void> {
-    const entry = { attemps: Math.max(0, count), date: Date.now() };
-    await this.attempts.write({ ...(await this.attempts.read()), [phone]: entry });
+    await this.attempts.merge({ [phone]: { attemps: Math.max(0, count), date: Date.now() } });
   }
 
   resetAttempsCounter = async (phone: string): Promise<boolean> => {
