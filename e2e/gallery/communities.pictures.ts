@@ -6,7 +6,8 @@ import { address } from '../address.ts';
 import { openSignedIn } from '../signed-in.ts';
 import { pictures, unroll } from './gallery.ts';
 
-const LIST = '/dashboard-menu/home/community-list';
+const HOME = '/dashboard-menu/home';
+const LIST = `${HOME}/community-list`;
 const DETAIL = `${LIST}/community-details-active`;
 
 /** What the pages hand on of a community. */
@@ -21,8 +22,11 @@ const record = (id: number) => {
     second_color: colours[1],
     internal_description_vault: summary,
     main_features: features,
+    provider_id: 7,
   };
 };
+
+const special = { special: { provider: 7, community: record(21) } };
 
 /** Laura is a member, as if she had joined long ago. */
 function joined({ world }: Sandbox, id: number): void {
@@ -126,5 +130,30 @@ pictures('communities', {
     await openSignedIn(page, sandbox, address(`${DETAIL}/community-terms`, given));
     await page.getByText('NO acepto').click();
     await page.locator('ion-alert').waitFor();
+  },
+  awards: async (page, sandbox) => {
+    await openSignedIn(page, sandbox, address(`${DETAIL}/community-awards`, { community: record(21) }));
+    await page.getByText('Reclamado el').first().waitFor();
+  },
+  answers: async (page, sandbox) => {
+    await openSignedIn(page, sandbox, address(`${DETAIL}/community-faq`, { community: record(21) }));
+    await page.getByText('¿Quién cuida mi dinero?').click();
+  },
+  'inscription, under way': (page, sandbox) =>
+    openSignedIn(page, sandbox, `${HOME}/community-response-webview?status=1`),
+  'inscription, failed': (page, sandbox) =>
+    openSignedIn(page, sandbox, `${HOME}/community-response-webview?status=2`),
+  'marketplace, address': (page, sandbox) =>
+    openSignedIn(page, sandbox, address(`${HOME}/community-add-address`, special)),
+  'marketplace, main address': (page, sandbox) =>
+    openSignedIn(page, sandbox, address(`${HOME}/community-confirm-pin`, special)),
+  marketplace: async (page, sandbox) => {
+    await openSignedIn(page, sandbox, address(`${HOME}/community-marketplace`, special));
+    await page.frameLocator('iframe').getByText('Licuadora').waitFor();
+  },
+  'marketplace, goal': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, address(`${HOME}/community-marketplace`, special));
+    await page.frameLocator('iframe').getByText('Curso de inglés').click();
+    await page.getByLabel('Valor').waitFor();
   },
 });

@@ -8,6 +8,7 @@ import { COMMUNITIES } from '../areas/communities/catalogue.ts';
 import { cryptoPage } from '../areas/communities/crypto.ts';
 import { DIAGNOSIS_PICTURES } from '../areas/communities/diagnosis.ts';
 import { communityLogo } from '../areas/communities/logo.ts';
+import { orderPage } from '../areas/communities/order-page.ts';
 import { LANDING_PICTURES } from '../areas/home/store.ts';
 import { identityPage } from '../areas/registration/identity.ts';
 import { GOAL_CATEGORIES } from '../areas/savings/goal-categories.ts';
@@ -69,6 +70,7 @@ const pages: Record<string, Page> = {
   identidad: identityPage,
   banco: bankPage,
   remesas: remittancePage,
+  mercado: orderPage,
   'registro-ordinario': ordinaryRegistrationPage,
 
   cripto: cryptoPage,

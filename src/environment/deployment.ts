@@ -31,6 +31,8 @@ export const deployment = {
     cardTerms: '/outside/reglamento-tarjeta',
     tariffs: '/outside/tarifas',
     education: '/outside/educacion-financiera',
+    /** Where members of a community order. */
+    marketplace: '/outside/mercado',
     policy: '/outside/politica-de-datos',
     referrals: '/outside/referidos',
     terms: '/outside/terminos',

@@ -4,7 +4,7 @@ import { DAY, dayOf } from '../../time.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
 import { GOAL_CATEGORIES, subcategoryOf } from './goal-categories.ts';
 import { homeOf, shift } from './purses.ts';
-import type { Goal } from './state.ts';
+import type { Goal, Product } from './state.ts';
 
 /** Ids travel through addresses, and come back as text. */
 type Id = number | string;
@@ -16,6 +16,10 @@ interface Sent {
   goal_limit_date: string;
   goal_subcategory_id: Id;
   pocket_id: Id | null;
+  /** Of a marketplace. */
+  product_id?: Id;
+  savings_value?: number | null;
+  limit_date_deal?: string | null;
 }
 
 const problem = (message: string) => refuse(409, 'CONFLICT', `Se ha presentado un inconveniente|${message}`);
@@ -92,6 +96,12 @@ function check({ goal_value, goal_limit_date, goal_subcategory_id }: Sent, now: 
   if (!subcategoryOf(Number(goal_subcategory_id))) throw problem('Elige una categoría para tu meta.');
 }
 
+/** A partner sends what it sells by post. */
+function productOf({ product_id, savings_value, limit_date_deal }: Sent): Product | undefined {
+  const hasDeal = savings_value || limit_date_deal;
+  return product_id ? { type: hasDeal ? 5 : 4, saving: savings_value ?? undefined, delivery: 1 } : undefined;
+}
+
 function save(me: Customer, sent: Sent, world: World) {
   check(sent, world.now());
   const isOlder = !!me.olderGoal && me.olderGoal.id === Number(sent.goal_id);
@@ -106,6 +116,7 @@ function save(me: Customer, sent: Sent, world: World) {
     target: sent.goal_value,
     limit: sent.goal_limit_date.slice(0, 10),
     subcategory: Number(sent.goal_subcategory_id),
+    product: productOf(sent) ?? known?.product,
   };
   if (known) Object.assign(known, goal);
   else me.goals.unshift(goal);

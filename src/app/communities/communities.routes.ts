@@ -21,5 +21,33 @@ export const COMMUNITIES_ROUTES: Routes = [
   },
   { path: 'community-list/community-details-inactive/community-terms', loadComponent: terms },
   { path: 'community-list/community-details-active/community-terms', loadComponent: terms },
+  {
+    path: 'community-list/community-details-active/community-awards',
+    loadComponent: () => import('./about/community-awards.page').then((file) => file.CommunityAwardsPage),
+  },
+  {
+    path: 'community-list/community-details-active/community-faq',
+    loadComponent: () => import('./about/community-faq.page').then((file) => file.CommunityFaqPage),
+  },
+  {
+    path: 'community-response-webview',
+    loadComponent: () =>
+      import('./about/community-response-webview.page').then((file) => file.CommunityResponseWebviewPage),
+  },
+  {
+    path: 'community-marketplace',
+    loadComponent: () =>
+      import('./marketplace/community-marketplace.page').then((file) => file.CommunityMarketplacePage),
+  },
+  {
+    path: 'community-add-address',
+    loadComponent: () =>
+      import('./marketplace/community-add-address.page').then((file) => file.CommunityAddAddressPage),
+  },
+  {
+    path: 'community-confirm-pin',
+    loadComponent: () =>
+      import('./marketplace/community-confirm-pin.page').then((file) => file.CommunityConfirmPinPage),
+  },
   ...PROGRAMME_ROUTES,
 ];

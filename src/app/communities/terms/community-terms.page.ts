@@ -6,6 +6,7 @@ import { AlertProvider } from '@core/messages/alert.provider';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
 import { PopProvider } from '@core/messages/pop.provider';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
@@ -71,6 +72,10 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   protected readonly acceptsChange = signal(true);
   /** While the customer is asked whether they really do. */
   protected readonly isRefusing = signal(false);
+
+  constructor() {
+    onPageBack(() => this.leave());
+  }
 
   ngOnInit(): void {
     if (this.community()) void this.load();

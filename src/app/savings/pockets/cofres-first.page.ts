@@ -1,4 +1,5 @@
 import { Component, inject, input } from '@angular/core';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type FIRST_POCKET, NEW_POCKET } from '@core/navigation/pages/savings';
@@ -28,6 +29,10 @@ import { TreasureComponent } from './treasure.component';
 export class CofresFirstPage implements Takes<typeof FIRST_POCKET> {
   private readonly moves = inject(Moves);
   readonly back = input<'back' | 'home'>();
+
+  constructor() {
+    onPageBack(() => this.leave());
+  }
 
   protected create = () => this.moves.open(NEW_POCKET);
   protected leave = () => (this.back() === 'home' ? this.moves.goHome('back') : this.moves.back());

@@ -1,5 +1,7 @@
+import type { UserAddress } from '../../backend/account/users.provider';
 import type { SurveyModule } from '../../backend/partners/survey.types';
 import type { SurveyRef, VaultId, VaultRecord } from '../../backend/savings/pocket.types';
+import type { AddressEntry } from '../../query/address-book';
 import { homePage } from '../page';
 
 /** With `addCommunity` at those that the customer may join. */
@@ -32,6 +34,27 @@ export const COMMUNITY_AWARDS = homePage<{ community: VaultRecord }>(
 export const COMMUNITY_ANSWERS = homePage<{ community: VaultRecord }>(
   'community-list/community-details-active/community-faq',
 );
+
+/** What the pages around a marketplace hand on. */
+export interface MarketplaceParams {
+  provider?: string | number;
+  lat?: number;
+  lng?: number;
+  uid?: string;
+  /** Where purchases go; the first of all. */
+  address?: UserAddress;
+  listDirections?: UserAddress[];
+  community?: VaultRecord;
+}
+export interface MarketplaceAddressParams extends MarketplaceParams {
+  flowType?: 'create' | 'delete';
+  request?: AddressEntry;
+}
+export const MARKETPLACE = homePage<{ special: MarketplaceParams }>('community-marketplace');
+/** Takes an address first. */
+export const MARKETPLACE_ADDRESS = homePage<{ special: MarketplaceParams }>('community-add-address');
+/** Takes the PIN that makes an address the main one. */
+export const MARKETPLACE_PIN = homePage<{ special: MarketplaceAddressParams }>('community-confirm-pin');
 
 /** A questionnaire of a community about the customer's finances, and the community. */
 export interface DiagnosisParams {

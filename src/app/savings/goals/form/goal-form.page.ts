@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { form, FormField } from '@angular/forms/signals';
+import { form } from '@angular/forms/signals';
 import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
@@ -16,18 +16,15 @@ import {
   VAULT_GOAL_DETAIL,
 } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
-import { GoalCategoryFieldsComponent } from '@flows/goals/goal-category-fields.component';
+import { goalEntry, goalForm, goalRules } from '@flows/goals/goal-entry';
+import { GoalFieldsComponent } from '@flows/goals/goal-fields.component';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import type { ViewWillEnter } from '@ionic/angular';
-import { TavloDatetimeComponent } from '@ui/datetime/datetime.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
-import { AmountInputDirective } from '@ui/input/amount-input.directive';
-import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { GoalChanges } from '../goal-changes';
 import { GoalWays } from '../goal-ways';
-import { goalEntry, goalForm, goalRules } from './goal-entry';
 
 const WORDS = {
   create: { title: 'MI META', heading: 'NUEVA META', button: 'CREAR META' },
@@ -41,14 +38,10 @@ const SCREENS: Partial<Record<GoalFormAction, string>> = { create: 'MetaNueva', 
 @Component({
   selector: 'app-goal-create-edit-community',
   imports: [
-    AmountInputDirective,
     ContentComponent,
     FooterComponent,
-    FormField,
-    GoalCategoryFieldsComponent,
-    TavloDatetimeComponent,
+    GoalFieldsComponent,
     TavloHeaderComponent,
-    TavloInputComponent,
     VaultColoursDirective,
   ],
   templateUrl: './goal-form.page.html',

@@ -4,8 +4,8 @@ import { fieldDate, fieldMoment, inBogota } from '@core/format/dates';
 import { thousandsPoints } from '@core/format/money';
 import { NoLeadingSpacePattern } from '@core/forms/no-leading-space';
 import type { GoalFormAction } from '@core/navigation/pages/savings';
-import type { ChosenCategory } from '@flows/goals/goal-category.component';
 import { dayBounds } from '@ui/datetime/day-bounds';
+import type { ChosenCategory } from './goal-category.component';
 
 const inDays = (days: number) => fieldDate(inBogota().add(days, 'day'));
 

@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { address } from './address.ts';
+import { pressBack } from './back-button.ts';
+import { typeDigits, typePin } from './keypads.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const HOME = '/dashboard-menu/home';
+const button = (page: Page, name: string) => page.getByRole('button', { name }).last();
+const card = (page: Page, name: string) => page.locator('app-cofres-lista').filter({ hasText: name });
+const available = (page: Page) => page.locator('app-vault-balance .text-figure');
+
+async function openCommunities(page: Page, sandbox: Sandbox): Promise<void> {
+  await startSignedIn(page, sandbox);
+  await page.locator('#HomeDivMenu').click();
+  await page.locator('#MenuDivCommunity').click();
+}
+
+test('a community is joined, and asks again when its terms change', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  const raices = sandbox.world.communities.find(({ name }) => name === 'Fondo Raíces')!;
+  await openCommunities(page, sandbox);
+  await button(page, 'Lista de comunidades').click();
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await button(page, 'ACTIVAR').click();
+  await expect(page.getByText('reglas de ahorro')).toBeVisible();
+  await page.getByText('acepto los términos').click();
+  await expect(button(page, 'ACTIVAR')).toBeDisabled();
+  await page.getByText('acepto el tratamiento de datos').click();
+
+  const join = 'pockets/activevaultbyuser';
+  sandbox.next(join, { answer: refuse(409, 'X', 'Espera un momento|El fondo abre mañana.') });
+  await button(page, 'ACTIVAR').click();
+  await expect(page.locator('ion-alert')).toContainText('El fondo abre mañana.');
+  await button(page, 'VOLVER').click();
+  // She is in, but nobody says so: the list does.
+  sandbox.next(join, { lost: 'after' });
+  await button(page, 'ACTIVAR').click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await expect(available(page)).toHaveText('$0');
+
+  raices.termsVersion++;
+  laura.vaults.find(({ id }) => id === raices.id)!.balance = 70_000;
+  await pressBack(page);
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await button(page, 'LEER LOS NUEVOS').click();
+  await button(page, 'ACTIVAR').click();
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await expect(available(page)).toHaveText('$70.000');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+
+  raices.termsVersion++;
+  await pressBack(page);
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await button(page, 'LEER LOS NUEVOS').click();
+  await page.getByText('NO acepto').click();
+  await button(page, 'VOLVER').click();
+  await expect(button(page, 'ACTIVAR')).toBeEnabled();
+  await page.getByText('NO acepto').click();
+  await button(page, 'CONFIRMAR').click();
+  await expect(card(page, 'Manos Unidas')).toBeVisible();
+  await expect(card(page, 'Fondo Raíces')).toHaveCount(0);
+  expect(laura.balance).toBe(1_320_000.5);
+});
+
+test('money that went in while the session ended is not sent twice, and comes out again', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  await page.clock.install();
+  await openCommunities(page, sandbox);
+  await card(page, 'Manos Unidas').getByRole('button').click();
+  await button(page, 'Meter dinero').click();
+  await typeDigits(page, '050000');
+  sandbox.next('pockets/money/depositmoney', { delay: 1500 });
+  await page.locator('#PadBtnCheck').click();
+  await page.clock.fastForward('05:00');
+  await button(page, 'Salir').click();
+  await page.locator('#PinInputPin').pressSequentially('1234');
+
+  await page.locator('#HomeDivMenu').click();
+  await page.locator('#MenuDivCommunity').click();
+  await card(page, 'Manos Unidas').getByRole('button').click();
+  await expect(available(page)).toHaveText('$200.000');
+  await button(page, 'Meter dinero').click();
+  await typeDigits(page, '50000');
+  await page.locator('#PadBtnCheck').click();
+  await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await button(page, 'Cerrar').click();
+
+  await button(page, 'Sacar dinero').click();
+  await typeDigits(page, '300000');
+  await page.locator('#PadBtnCheck').click();
+  await expect(page.getByText('El saldo de tu cofre es insuficiente')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await page.locator('#PadBtnBackspace').click();
+  await page.locator('#PadBtnCheck').click();
+  await expect(available(page)).toHaveText('$170.000');
+  expect(laura.balance).toBe(1_230_000.5);
+});
+
+test('whoever leaves a pocket finds its money in the balance', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  laura.vaults = laura.vaults.filter(({ name }) => name === 'Imprevistos');
+  await startSignedIn(page, sandbox);
+  await page.locator('#HomeDivMenu').click();
+  await button(page, 'Cofres').click();
+  await card(page, 'Imprevistos').getByRole('button').click();
+  await button(page, 'Más opciones').click();
+  await expect(page.getByText('FAQS')).toHaveCount(0);
+  await button(page, 'Abandonar cofre').click();
+  await button(page, 'CONFIRMAR').click();
+  await expect(page.locator('app-cofres-first')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('group', { name: 'Saldos' })).toContainText('$1.295.000,50');
+});
+
+test('what is ordered in a marketplace becomes a goal, and comes by post once it is saved', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  laura.addresses = [];
+  const community = {
+    vault_id: 21,
+    type_vault: 3,
+    name_vault: 'Fondo Manos Unidas',
+    provider_id: 7,
+    segments_id: 'vecinos',
+    first_color: '#7A2E8F',
+  };
+  const request = {
+    main: true,
+    address: 'Calle 10 # 43-12',
+    address_type_id: 1,
+    address_name: 'Casa',
+    state_id: 1,
+    city_id: 101,
+  };
+  const special = { flowType: 'create', request, provider: 7, uid: laura.id, community };
+  await openSignedIn(page, sandbox, address(`${HOME}/community-confirm-pin`, { special }));
+  await typePin(page, '4321');
+  await expect(page.getByText('El PIN ingresado no es válido')).toBeVisible();
+  await button(page, 'VOLVER').click();
+  await typePin(page);
+
+  const shop = page.frameLocator('iframe');
+  await shop.getByRole('button', { name: 'Licuadora' }).click();
+  await expect(page.getByLabel('Nombre')).toHaveValue('Licuadora');
+  await expect(page.getByLabel('Valor')).toBeDisabled();
+  await page.getByLabel('Categoría', { exact: true }).click();
+  await button(page, 'Tecnología').click();
+  await page.getByLabel('Sub Categoría').click();
+  await button(page, 'Celulares').click();
+  await button(page, 'CREAR META').click();
+  await button(page, 'Seguir en el marketplace').click();
+  await expect(shop.getByRole('button', { name: 'Licuadora' })).toBeVisible();
+  await pressBack(page);
+
+  await button(page, 'Metas').click();
+  await button(page, 'Licuadora').click();
+  await button(page, 'Mover el dinero').click();
+  await button(page, 'Dinero desde').click();
+  await typeDigits(page.locator('app-goal-put-take-money'), '120000');
+  await page.locator('#PadBtnCheck').click();
+  await button(page, 'COMPRAR YA').click();
+  await page.getByText('Casa', { exact: true }).click();
+  await button(page, 'CONTINUAR').click();
+  await button(page, 'CONTINUAR').click();
+  await typePin(page.locator('app-confirm-marketplace'));
+  await expect(page.locator('app-voucher-v2')).toContainText('COMPRA EN MARKETPLACE');
+});

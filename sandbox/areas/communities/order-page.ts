@@ -1,0 +1,33 @@
+import { html, type Page, plain, script } from '../../outside/html.ts';
+
+const inAWeek = () => Math.round(Date.now() / 1000) + 7 * 86_400;
+
+const PRODUCTS = [
+  { productId: 501, productName: 'Licuadora', price: 120_000 },
+  { productId: 502, productName: 'Morral escolar', price: 90_000, type: 'percent', discount: 15 },
+  { productId: 503, productName: 'Curso de inglés', price: 500_000, type: 'coahorro', discount: 20 },
+];
+
+/** Where members order: it tells the application through the port that it gets from there. */
+export const orderPage: Page = (query) => {
+  const orders = PRODUCTS.map(({ type, discount, ...product }) => ({
+    ...product,
+    storeId: 1,
+    sku: `SKU-${product.productId}`,
+    deal: type ? { type, discount, expiration: inAWeek() } : null,
+    data: JSON.stringify({ pickupPlace: { id: 90 }, items: [product.productId] }),
+  }));
+  return html(
+    'Marketplace',
+    `<p>Productos para la comunidad ${plain(query.get('provider'))}.</p>
+    <form onsubmit="return false">
+      ${orders.map(({ productName }, at) => `<button onclick="order(${at})">${productName}</button>`).join('\n')}
+    </form>
+    ${script(`
+      const orders = ${JSON.stringify(orders)};
+      let port;
+      addEventListener('message', ({ ports }) => (port = ports[0] ?? port));
+      const order = (at) => port.postMessage(JSON.stringify(orders[at]));
+    `)}`,
+  );
+};

@@ -1,0 +1,113 @@
+import { Component, inject, input, type OnInit, signal } from '@angular/core';
+import { form } from '@angular/forms/signals';
+import { backendError } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
+import { GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
+import { Changes } from '@core/messages/changes';
+import { PopProvider } from '@core/messages/pop.provider';
+import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { AccountQueries } from '@core/query/account.queries';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
+import { IdleProvider } from '@core/session/idle.provider';
+import { goalEntry, goalForm, goalRules } from '@flows/goals/goal-entry';
+import { GoalFieldsComponent } from '@flows/goals/goal-fields.component';
+import { askToStay } from '@flows/goals/stay-marketplace.component';
+import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { isCheaper, isSaving, type MarketplaceOrderMessage, termsOf } from './order-message';
+
+/** A goal for what was ordered in a marketplace, whose name and price stand already. */
+@Component({
+  selector: 'app-community-goal-create',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    GoalFieldsComponent,
+    TavloHeaderComponent,
+    VaultColoursDirective,
+  ],
+  hostDirectives: [OwnModalDirective],
+  template: `
+    <tavlo-header title="CREAR META" (back)="overlay.dismiss()" />
+    <app-content>
+      <img src="assets/images/goal/MetasCrearMeta.png" alt="" class="mx-auto w-full max-w-88 short:hidden" />
+      <app-goal-fields class="mt-4" [fields]="form" />
+    </app-content>
+    <app-footer>
+      <button
+        class="btn btn-vault"
+        [vaultColours]="community()"
+        [disabled]="form().invalid()"
+        (click)="next()"
+      >
+        CREAR META
+      </button>
+    </app-footer>
+  `,
+})
+export class CommunityGoalCreate implements OnInit {
+  private readonly pockets = inject(FacadeApi).pocketProvider;
+  private readonly account = inject(AccountQueries);
+  private readonly queries = inject(QUERY_CLIENT);
+  private readonly changes = inject(Changes);
+  private readonly modals = inject(ModalProvider);
+  private readonly idle = inject(IdleProvider);
+  private readonly pop = inject(PopProvider);
+  protected readonly overlay = inject(OwnModalDirective);
+
+  readonly data = input.required<MarketplaceOrderMessage>();
+  readonly community = input<VaultRecord>();
+
+  private readonly entry = signal(goalEntry());
+  protected readonly form = form(this.entry, (path) => goalRules(path, () => this.typeOfGoal()));
+
+  ngOnInit(): void {
+    const { productName: name_goal, price: value, deal } = this.data();
+    const type = this.typeOfGoal();
+    const limit_date = deal ? new Date(deal.expiration * 1000).toISOString() : undefined;
+    if (type)
+      this.entry.set(goalEntry(type === GoalType.DEAL ? 'edit' : 'create', { name_goal, value, limit_date }));
+  }
+
+  /** The terms of an unknown deal are the customer's to type. */
+  private typeOfGoal(): number | undefined {
+    const order = this.data();
+    if (!order.deal) return GoalType.PRODUCT;
+    return isSaving(order) || isCheaper(order) ? GoalType.DEAL : undefined;
+  }
+
+  protected readonly next = oneAtATime(async () => {
+    const order = this.data();
+    const order_id = order.data.pickupPlace?.id;
+    if (order_id === undefined) return this.pop.show('error:generico');
+    const goal = goalForm(this.entry());
+    const created = await this.changes.make(
+      async () =>
+        this.pockets.createGoalCommunity({
+          ...goal,
+          ...termsOf(order, goal.goal_limit_date),
+          goal_id: null,
+          pocket_id: this.community()?.vault_id ?? null,
+          goal_user_id: await this.queries.ensureQueryData(this.account.userId()),
+          order_id,
+        }),
+      {
+        advice: 'Mira en las metas de tu comunidad si ya está antes de intentarlo de nuevo.',
+        refused: (failure) => this.idle.expireIfRefused(failure) ?? this.tell(failure),
+        look: () => this.overlay.dismiss(),
+      },
+    );
+    void moneyMoved(this.queries);
+    if (!created) return;
+    await this.overlay.dismiss();
+    await askToStay(this.modals);
+  });
+
+  private tell = (failure: unknown): Promise<void> =>
+    this.pop.show(backendError(failure).code === 'CONFLICT' ? 'error:create-goal-limit' : 'error:generico');
+}
