@@ -174,3 +174,8 @@ test('what is ordered in a marketplace becomes a goal, and comes by post once it
   await typePin(page.locator('app-confirm-marketplace'));
   await expect(page.locator('app-voucher-v2')).toContainText('COMPRA EN MARKETPLACE');
 });
+
+test('an address that names no community leads to all of them', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, `${HOME}/community-list/community-details-active/community-faq`);
+  await expect(card(page, 'Manos Unidas')).toBeVisible();
+});

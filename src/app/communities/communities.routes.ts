@@ -1,14 +1,12 @@
 import type { Routes } from '@angular/router';
+import { needs } from './needs';
 import { PROGRAMME_ROUTES } from './programme.routes';
 
+const canActivate = [needs('community')];
 const terms = () => import('./terms/community-terms.page').then((file) => file.CommunityTermsPage);
 
-/** Savings communities of partners, and the customer's own pockets, which have the same page. */
-export const COMMUNITIES_ROUTES: Routes = [
-  {
-    path: 'community-list',
-    loadComponent: () => import('./list/community-list.page').then((file) => file.CommunityListPage),
-  },
+/** What is shown of one community, or of a pocket of the customer's own. */
+const COMMUNITY_ROUTES: Routes = [
   {
     path: 'community-list/community-details-active',
     loadComponent: () =>
@@ -29,6 +27,19 @@ export const COMMUNITIES_ROUTES: Routes = [
     path: 'community-list/community-details-active/community-faq',
     loadComponent: () => import('./about/community-faq.page').then((file) => file.CommunityFaqPage),
   },
+  {
+    path: 'community-list/community-details-active/community-put-take-money',
+    loadComponent: () => import('./older/money-page.component').then((file) => file.MoneyPageComponent),
+  },
+];
+
+/** Savings communities of partners. */
+export const COMMUNITIES_ROUTES: Routes = [
+  {
+    path: 'community-list',
+    loadComponent: () => import('./list/community-list.page').then((file) => file.CommunityListPage),
+  },
+  ...COMMUNITY_ROUTES.map((route) => ({ ...route, canActivate })),
   {
     path: 'community-response-webview',
     loadComponent: () =>

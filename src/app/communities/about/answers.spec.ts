@@ -1,27 +1,22 @@
 import { byCategory } from './answers';
 
-const item = (category_id: number, Question: string, category_name = `C${category_id}`) => ({
-  category_id,
-  category_name,
-  Question,
-  answer: '',
-});
-
-it('groups questions by the number of their category, under its latest name', () => {
-  const groups = byCategory([
-    item(2, 'a', 'Old'),
-    item(0, 'b'),
-    item(-1, 'x'),
-    item(2, 'c', 'New'),
-    item(5, 'd'),
-  ]);
-  const shown = groups.map(({ category_name, questions }) => [
+it('puts questions in the order of their categories, under the latest name of each', () => {
+  const given = [
+    [2, 'Old', 'a'],
+    [0, 'First', 'b'],
+    [-1, 'Hidden', 'x'],
+    [2, 'New', 'c'],
+    [1.5, 'Hidden', 'y'],
+  ] as const;
+  const items = given.map(([category_id, category_name, Question]) => ({
+    category_id,
     category_name,
-    ...questions.map(({ Question }) => Question),
-  ]);
-  expect(shown).toEqual([
-    ['C0', 'b'],
-    ['New', 'a', 'c'],
-    ['C5', 'd'],
+    Question,
+    answer: '',
+  }));
+  expect(byCategory(items).map((item) => [item.category_name, item.Question])).toEqual([
+    ['First', 'b'],
+    ['New', 'a'],
+    ['New', 'c'],
   ]);
 });

@@ -91,10 +91,8 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
 
   async ionViewWillEnter(): Promise<void> {
     this.isShown = true;
-    const community = this.community();
-    if (!community) return void this.moves.toRoot(COMMUNITIES, {}, 'back');
     void invalidate(this.queries, QueryKeys.HomeVaults);
-    await this.askForTerms(community);
+    await this.askForTerms(this.community()!);
   }
 
   ionViewWillLeave(): void {

@@ -6,7 +6,6 @@ import { flag, json } from '@core/navigation/page-params';
 import { COMMUNITIES, COMMUNITY_TERMS, type OPEN_COMMUNITY } from '@core/navigation/pages/communities';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import { vaultOf } from '@flows/vaults/vault-of';
-import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -49,7 +48,7 @@ import { VaultFeaturesComponent } from './vault-features.component';
     }
   `,
 })
-export class CommunityDetailsInactivePage implements Takes<typeof OPEN_COMMUNITY>, ViewWillEnter {
+export class CommunityDetailsInactivePage implements Takes<typeof OPEN_COMMUNITY> {
   private readonly moves = inject(Moves);
 
   readonly community = input(undefined, { transform: json<VaultRecord> });
@@ -64,10 +63,6 @@ export class CommunityDetailsInactivePage implements Takes<typeof OPEN_COMMUNITY
   protected readonly isCrypto = computed(() => this.vault()?.type_vault === VaultType.CRYPTO);
   /** Its partner decides who may join, and this customer is not among them. */
   protected readonly isClosed = computed(() => !!this.vault()?.restrictive && !this.vault()?.user_exist_list);
-
-  ionViewWillEnter(): void {
-    if (!this.community()) void this.moves.toRoot(COMMUNITIES, {}, 'back');
-  }
 
   protected readTerms = (community: VaultRecord) =>
     this.moves.open(COMMUNITY_TERMS, {

@@ -50,7 +50,7 @@ import { isCheaper, isSaving, type MarketplaceOrderMessage, termsOf } from './or
     </app-footer>
   `,
 })
-export class CommunityGoalCreate implements OnInit {
+export class CommunityGoalCreateComponent implements OnInit {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);

@@ -15,7 +15,7 @@ import { Vaults } from '@flows/vaults/vaults';
 import type { ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderComponent } from '@ui/header/header.component';
-import { CommunityGoalCreate } from './community-goal-create.component';
+import { CommunityGoalCreateComponent } from './community-goal-create.component';
 import { type MarketplaceOrderMessage, readOrder } from './order-message';
 import { orderPage } from './order-page';
 
@@ -96,7 +96,7 @@ export class CommunityMarketplacePage implements Takes<typeof MARKETPLACE>, View
     if (!data) return;
     const { community } = this.special()!;
     const form = await this.modals.present({
-      component: CommunityGoalCreate,
+      component: CommunityGoalCreateComponent,
       componentProps: { data, community },
     });
     await form.onDidDismiss();

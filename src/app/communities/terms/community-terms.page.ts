@@ -78,8 +78,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   }
 
   ngOnInit(): void {
-    if (this.community()) void this.load();
-    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+    void this.load();
   }
 
   protected async load(): Promise<void> {
