@@ -33,7 +33,7 @@ const TERMS = `Al unirte a esta comunidad aceptas sus reglas de ahorro.
 3. Puedes salir cuando quieras. Tu saldo vuelve a tu saldo disponible.
 
 Lee el reglamento completo en https://aliados.example/reglamento.
-<svg onload="document.title = 'hostile'"></svg>`;
+<iframe src="https://trampa.example"></iframe>`;
 
 const SAVING = 'Sin cuota de manejo.\nAhorra desde $5.000.\nSaca tu dinero cuando quieras.';
 
