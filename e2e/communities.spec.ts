@@ -3,6 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
 import { typeDigits, typePin } from './keypads.ts';
+import { chooseAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -101,6 +102,16 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await page.locator('#PadBtnCheck').click();
   await expect(available(page)).toHaveText('$170.000');
   expect(laura.balance).toBe(1_230_000.5);
+});
+
+test('a community pays what is sent from it', async ({ page, sandbox }) => {
+  await openCommunities(page, sandbox);
+  await card(page, 'Manos Unidas').getByRole('button').click();
+  await button(page, 'Enviar').click();
+  await chooseAndres(page, '20000', 'Almuerzo');
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Fondo Manos Unidas');
+  expect(sandbox.world.customers[0].vaults.find(({ id }) => id === 21)!.balance).toBe(130_000);
 });
 
 test('whoever leaves a pocket finds its money in the balance', async ({ page, sandbox }) => {

@@ -48,7 +48,7 @@ pictures('communities', {
   },
   'list, to join': async (page, sandbox) => {
     await openSignedIn(page, sandbox, `${LIST}?addCommunity=true`);
-    await page.getByText('Mundo Cripto').waitFor();
+    await page.getByText('Fondo Raíces').waitFor();
   },
   'list, failed': async (page, sandbox) => {
     for (let call = 0; call < 4; call++) sandbox.next('pockets/v1/getvaultstouser', { lost: 'before' });
@@ -62,7 +62,7 @@ pictures('communities', {
   },
   'to join, closed': async (page, sandbox) => {
     await openSignedIn(page, sandbox, `${LIST}?addCommunity=true`);
-    await page.getByText('Crédito Vecino').scrollIntoViewIfNeeded();
+    await page.getByText('Club Cóndor').scrollIntoViewIfNeeded();
     await page.locator('app-cofres-lista', { hasText: 'El Faro' }).getByRole('button').click();
     await page.getByText('ACTIVAR').waitFor();
   },
