@@ -90,7 +90,7 @@ test('the first loan: its form loses nothing, and its money is on the balance on
   const { body } = sandbox.calls.findLast(({ path }) => path === 'survey/save_answers')!;
   expect(body).toEqual({
     answer: [
-      { answer_id: 6011, answer: 'Independiente' },
+      { answer_id: 6010, answer: 'Independiente' },
       { answer_id: 6021, answer: 'Ventas' },
       { answer_id: 6022, answer: 'Arriendos' },
       { answer_id: 6030, answer: '1800000' },

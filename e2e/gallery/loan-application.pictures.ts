@@ -82,4 +82,20 @@ pictures('loan-application', {
     await unroll(page);
   },
   confirmation: (page, sandbox) => open(page, sandbox, 'credit-confirm'),
+  'older, adviser': (page, sandbox) => open(page, sandbox, 'credit-red-flight'),
+  'older, identity': (page, sandbox) => open(page, sandbox, 'credit-biometry'),
+  'older, identity unknown': (page, sandbox) => open(page, sandbox, 'credit-reject-biometry'),
+  'older, information': (page, sandbox) => open(page, sandbox, 'credit-new-info'),
+  'older, terms': (page, sandbox) => open(page, sandbox, 'credit-terms-all'),
+  'older, outcomes': async (page, sandbox) => {
+    await open(page, sandbox, 'credit-validate-id');
+    await page.getByRole('button', { name: 'COMENZAR' }).click();
+    await page.getByText('Préstamo Exitoso').waitFor();
+  },
+  'older, identity refused': async (page, sandbox) => {
+    await open(page, sandbox, 'credit-validate-id');
+    await page.getByRole('button', { name: 'COMENZAR' }).click();
+    await page.getByText('Error de Identidad').click();
+    await page.getByText('24 horas').waitFor();
+  },
 });

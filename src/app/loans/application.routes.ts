@@ -1,4 +1,5 @@
 import type { Routes } from '@angular/router';
+import { OLDER_LOAN_ROUTES } from './older/older.routes';
 
 /** From the application form to the money. */
 export const LOAN_APPLICATION_ROUTES: Routes = [
@@ -18,4 +19,5 @@ export const LOAN_APPLICATION_ROUTES: Routes = [
     path: 'credit-confirm',
     loadComponent: () => import('./confirmation/credit-confirm.page').then((file) => file.CreditConfirmPage),
   },
+  ...OLDER_LOAN_ROUTES,
 ];

@@ -4,7 +4,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 
 /**
- * What the lender tells on a whole screen, as a page or as a modal. Points stand in it as `<ul><li>`:
+ * What the lender tells on a whole screen, as a page or as a modal:
  * `<app-loan-notice picture="assets/…" heading="…" (leave)="…" (next)="…">Sigue ahorrando …</app-loan-notice>`
  */
 @Component({
@@ -33,11 +33,22 @@ import { FooterComponent } from '@ui/page/footer.component';
         alt=""
         class="mx-auto mt-6 h-48 animate-pop object-contain short:mt-0 short:h-32"
       />
-      <h2 class="mt-6 text-center text-h1 text-balance">{{ heading() }}</h2>
+      <h2 class="mt-6 text-center text-h1 text-balance empty:hidden">{{ heading() }}</h2>
       <div
-        class="mx-auto mt-3 max-w-84 text-ink-soft has-[ul]:text-start [&_li]:flex [&_li]:gap-3 [&_li+li]:mt-4 [&:not(:has(ul))]:text-center [&:not(:has(ul))]:text-balance"
+        class="mx-auto mt-3 max-w-84 space-y-4 text-ink-soft has-[ul]:text-start [&:not(:has(ul))]:text-center [&:not(:has(ul))]:text-balance"
       >
         <ng-content />
+        @if (points().length) {
+          <ul class="space-y-4">
+            @for (point of points(); track point) {
+              <li class="flex gap-3">
+                <img src="assets/images/credit/credit-check-tip.svg" alt="" class="size-6 flex-none" />{{
+                  point
+                }}
+              </li>
+            }
+          </ul>
+        }
       </div>
     </app-content>
     <app-footer>
@@ -49,7 +60,9 @@ import { FooterComponent } from '@ui/page/footer.component';
 })
 export class LoanNoticeComponent {
   readonly picture = input.required<string>();
-  readonly heading = input.required<string>();
+  readonly heading = input('');
+  /** Below the text, one by one. */
+  readonly points = input<readonly string[]>([]);
   readonly button = input('ENTENDIDO');
   /** For a page that has the header of all others, with its arrow in place of the cross. */
   readonly title = input('');

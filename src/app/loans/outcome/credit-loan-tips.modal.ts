@@ -11,17 +11,10 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
     <app-loan-notice
       picture="assets/images/credit/credit-locked.svg"
       heading="Sigue estos consejos para obtener un préstamo con Zudu"
+      [points]="tipsObj"
       (leave)="overlay.dismiss()"
       (next)="overlay.dismiss()"
-    >
-      <ul>
-        @for (tip of tipsObj; track tip) {
-          <li>
-            <img src="assets/images/credit/credit-check-tip.svg" alt="" class="size-6 flex-none" />{{ tip }}
-          </li>
-        }
-      </ul>
-    </app-loan-notice>
+    />
   `,
 })
 export class CreditLoanTipsComponent {

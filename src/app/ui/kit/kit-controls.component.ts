@@ -9,12 +9,14 @@ import { TavloCodeInputComponent } from '../code-input/code-input.component';
 import { TavloDatetimeComponent } from '../datetime/datetime.component';
 import { dayBounds } from '../datetime/day-bounds';
 import { DatetimeComponent } from '../datetime/plain-datetime.component';
+import { FieldFaultComponent } from '../field/field-fault.component';
 import { TavloInputEditableComponent } from '../input/input-editable.component';
 import { TavloInputComponent } from '../input/input.component';
 import { PlainTypingDirective } from '../input/plain-typing.directive';
 import { ConfirmationPinComponent } from '../pad/confirmation-pin.component';
 import { PadComponent } from '../pad/pad.component';
 import { amountAfterKey } from '../pad/typed-digits';
+import { MultiSelectComponent } from '../select/multi-select.component';
 import type { SelectOption } from '../select/select-option';
 import { TavloSelectComponent } from '../select/select.component';
 import { KitSectionComponent } from './kit-section.component';
@@ -30,6 +32,8 @@ const flag = (colour: string) =>
     ChoiceCardsComponent,
     TavloDatetimeComponent,
     TavloSelectComponent,
+    MultiSelectComponent,
+    FieldFaultComponent,
     PadComponent,
     ConfirmationPinComponent,
     FormField,

@@ -1,0 +1,36 @@
+import type { Routes } from '@angular/router';
+import { isNative } from '@core/native/platform';
+
+/** Pages that no button opens. */
+export const OLDER_LOAN_ROUTES: Routes = [
+  {
+    path: 'credit-red-flight',
+    loadComponent: () => import('./credit-red-flight.page').then((file) => file.CreditRedFlightPage),
+  },
+  {
+    path: 'credit-biometry',
+    loadComponent: () => import('./credit-biometry.page').then((file) => file.CreditBiometryPage),
+  },
+  {
+    path: 'credit-reject-biometry',
+    loadComponent: () =>
+      import('./credit-reject-biometry.page').then((file) => file.CreditRejectBiometryPage),
+  },
+  {
+    path: 'credit-new-info',
+    loadComponent: () => import('./credit-new-info.page').then((file) => file.CreditNewInfoPage),
+  },
+  {
+    path: 'credit-terms-all',
+    loadComponent: () => import('./credit-terms-all.page').then((file) => file.CreditTermsAllPage),
+  },
+  // Leads to a contract without any check: never on a phone.
+  ...(isNative
+    ? []
+    : [
+        {
+          path: 'credit-validate-id',
+          loadComponent: () => import('./credit-validate-id.page').then((file) => file.CreditValidateIdPage),
+        },
+      ]),
+];
