@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { slideTo } from '../scroll.ts';
 import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { pictures, unroll } from './gallery.ts';
 
@@ -11,15 +12,6 @@ async function openList(page: Page, sandbox: Sandbox): Promise<void> {
   await openSignedIn(page, sandbox, `${HOME}/credit-list`);
   await page.getByText('Mis préstamos').waitFor();
 }
-
-const slideTo = (page: Page, at: number) =>
-  page
-    .locator('swiper-container')
-    .evaluate(
-      (one: Element & { swiper?: { slideTo(at: number, ms: number): void } }, to) =>
-        one.swiper!.slideTo(to, 0),
-      at,
-    );
 
 /** By the menu, as who has never borrowed. */
 async function openIntroduction(page: Page, sandbox: Sandbox): Promise<void> {
@@ -41,7 +33,7 @@ async function simulate(page: Page, sandbox: Sandbox): Promise<void> {
   await page.getByLabel('En cuántas cuotas').click();
   await page.getByRole('button', { name: '12 cuotas' }).click();
   await page.getByRole('button', { name: 'Simular préstamo' }).click();
-  await page.getByText('TOTAL A PAGAR').waitFor();
+  await page.getByText('TOTAL A PAGAR:').waitFor();
 }
 
 async function openTerms(page: Page, sandbox: Sandbox): Promise<void> {
@@ -55,6 +47,31 @@ async function apply(page: Page, sandbox: Sandbox, prefilter: 0 | 1 | 3): Promis
   await openTerms(page, sandbox);
   for (const box of await page.getByRole('checkbox').all()) await box.check();
   await page.getByRole('button', { name: 'Solicitar préstamo' }).click();
+}
+
+async function openLoan(page: Page, sandbox: Sandbox, name: string): Promise<void> {
+  await openList(page, sandbox);
+  await page.locator('app-credit-item', { hasText: name }).getByText('Ver detalle').click();
+  await page.getByText('Saldo pendiente').waitFor();
+}
+
+async function openPayment(page: Page, sandbox: Sandbox, name: string): Promise<void> {
+  await openList(page, sandbox);
+  await page.locator('app-credit-item', { hasText: name }).getByRole('button', { name: 'Pagar' }).click();
+  await page.getByText('Pago total préstamo').waitFor();
+}
+
+async function openPayments(page: Page, sandbox: Sandbox, name: string): Promise<void> {
+  await openLoan(page, sandbox, name);
+  await page.getByText('Historial de pagos realizados').click();
+  await page.getByText('Resumen de tus pagos').waitFor();
+}
+
+async function openFinished(page: Page, sandbox: Sandbox): Promise<void> {
+  await openList(page, sandbox);
+  await page.getByRole('tab', { name: 'Historial' }).click();
+  await page.getByText('Ver detalle').first().click();
+  await page.getByText('Resumen de tu préstamo').waitFor();
 }
 
 pictures('loans', {
@@ -140,5 +157,55 @@ pictures('loans', {
     await apply(page, sandbox, 3);
     await page.getByText('Consejos para').click();
     await page.getByText('Sigue estos consejos').waitFor();
+  },
+  loan: (page, sandbox) => openLoan(page, sandbox, 'Vitrina'),
+  'loan, whole': async (page, sandbox) => {
+    await openLoan(page, sandbox, 'Vitrina');
+    await unroll(page);
+  },
+  'loan, late': async (page, sandbox) => {
+    await openLoan(page, sandbox, 'Computador');
+    await unroll(page);
+  },
+  'loan, report': async (page, sandbox) => {
+    await openLoan(page, sandbox, 'Vitrina');
+    await page.getByText('Solicitar reporte').click();
+    await page.getByText('Reporte enviado').waitFor();
+  },
+  costs: async (page, sandbox) => {
+    await openLoan(page, sandbox, 'Computador');
+    await page.getByText('Descripción de costos').click();
+    await page.getByText('TOTAL A PAGAR:').waitFor();
+    await unroll(page);
+  },
+  payment: async (page, sandbox) => {
+    await openPayment(page, sandbox, 'Vitrina');
+    await page.getByText('Próxima cuota').click();
+  },
+  'payment, late': (page, sandbox) => openPayment(page, sandbox, 'Computador'),
+  payments: async (page, sandbox) => {
+    await openPayments(page, sandbox, 'Vitrina');
+    await page.getByRole('button', { name: 'Detalle de pago' }).first().click();
+  },
+  'payments, empty': async (page, sandbox) => {
+    await openList(page, sandbox);
+    await unroll(page);
+    await page.locator('app-credit-item', { hasText: 'Leticia' }).getByText('Ver detalle').click();
+    await page.getByText('Historial de pagos realizados').click();
+    await page.getByText('Aún no has realizado').waitFor();
+  },
+  finished: async (page, sandbox) => {
+    await openFinished(page, sandbox);
+    await unroll(page);
+  },
+  'finished, rate': async (page, sandbox) => {
+    await openFinished(page, sandbox);
+    await page.getByRole('button', { name: 'Ayuda: Intereses' }).click();
+    await page.getByText('Tasa máxima').waitFor();
+  },
+  'finished, charges': async (page, sandbox) => {
+    await openFinished(page, sandbox);
+    await page.getByRole('button', { name: 'Ayuda: Cargos' }).click();
+    await page.getByText('¿Que son los cargos').waitFor();
   },
 });

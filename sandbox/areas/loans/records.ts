@@ -29,6 +29,7 @@ export function loanRecord(loan: Loan, now: number) {
   const { due, days, interest, charges, value } = arrearsOf(loan, now);
   const [last] = loan.payments;
   const late = loan.payments.reduce((sum, one) => sum + one.lateInterest, 0);
+  const paid = loan.payments.reduce((sum, { amount }) => sum + amount, 0);
   const next = loan.payments.length + 1 + Math.ceil(days / 30);
   return {
     loan_id: loan.id,
@@ -42,7 +43,7 @@ export function loanRecord(loan: Loan, now: number) {
     paid_steps: loan.payments.length,
     total_steps: loan.steps,
     step_quota: terms.total_quota,
-    total_quota: loan.payments.reduce((sum, { amount }) => sum + amount, 0),
+    total_quota: paid,
     next_payment_date:
       loan.isFinished || next > loan.steps ? undefined : dayOf(days ? loan.started + next * MONTH : due),
     starting_date: dayOf(loan.started),
@@ -62,9 +63,10 @@ export function loanRecord(loan: Loan, now: number) {
     interest_on_arrear_charged: late,
     charges,
     interest_rate: YEARLY,
-    interest: terms.interest,
-    costs: terms.costs,
+    // The last instalment took what was left.
+    ...(loan.isFinished
+      ? { interest: add(paid, -late, -loan.requested), costs: add(terms.costs, terms.fga_cost), total: paid }
+      : { interest: terms.interest, costs: terms.costs, total: add(terms.total, late, interest, charges) }),
     fga_cost: terms.fga_cost,
-    total: add(terms.total, late, interest, charges),
   };
 }

@@ -30,4 +30,26 @@ export const LOANS_ROUTES: Routes = [
     loadComponent: () => import('./outcome/credit-reject.page').then((file) => file.CreditRejectPage),
   },
   ...LOAN_APPLICATION_ROUTES,
+  {
+    path: 'credit-detail',
+    loadComponent: () => import('./detail/credit-detail.page').then((file) => file.CreditDetailPage),
+  },
+  {
+    path: 'credit-loan-description',
+    loadComponent: () =>
+      import('./detail/credit-loan-description.page').then((file) => file.CreditLoanDescriptionPage),
+  },
+  {
+    path: 'credit-pay',
+    loadComponent: () => import('./payment/credit-pay.page').then((file) => file.CreditPayPage),
+  },
+  {
+    path: 'credit-payments',
+    loadComponent: () => import('./payments/credit-payments.page').then((file) => file.CreditPaymentsPage),
+  },
+  {
+    path: 'credit-detail-history',
+    loadComponent: () =>
+      import('./finished/credit-detail-history.page').then((file) => file.CreditDetailHistoryPage),
+  },
 ];

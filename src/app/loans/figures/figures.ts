@@ -3,6 +3,7 @@ import { CreditTitleSubtitleComponent } from './credit-title-subtitle.component'
 import { CreditTitleValueComponent } from './credit-title-value.component';
 import { CreditTotalValueComponent } from './credit-total-value.component';
 import { GuaranteeTermsComponent } from './guarantee-terms.component';
+import { HelpButtonComponent } from './help-button.component';
 import { LoanRowComponent } from './loan-row.component';
 import { QuotaPairComponent } from './quota-pair.component';
 
@@ -13,6 +14,7 @@ export const FIGURES = [
   CreditTitleValueComponent,
   CreditTotalValueComponent,
   GuaranteeTermsComponent,
+  HelpButtonComponent,
   LoanRowComponent,
   QuotaPairComponent,
 ];

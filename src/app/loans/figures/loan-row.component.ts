@@ -1,9 +1,8 @@
 import { booleanAttribute, Component, inject, input, model } from '@angular/core';
 import type { Amount } from '@core/format/money';
-import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
-import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
+import { HelpButtonComponent } from './help-button.component';
 import { LoanHelp, type LoanHelpKey } from './loan-help';
 
 /**
@@ -12,7 +11,7 @@ import { LoanHelp, type LoanHelpKey } from './loan-help';
  */
 @Component({
   selector: 'app-loan-row',
-  imports: [CheckboxComponent, IconComponent, MoneyComponent],
+  imports: [CheckboxComponent, HelpButtonComponent, MoneyComponent],
   template: `
     <span class="flex min-w-0 items-center gap-1.5 text-ink-soft">
       @if (checked() === undefined) {
@@ -23,14 +22,9 @@ import { LoanHelp, type LoanHelpKey } from './loan-help';
         }}</app-checkbox>
       }
       @if (help(); as key) {
-        <button
-          class="hit flex-none text-brand"
-          [attr.aria-label]="'¿Qué es ' + label() + '?'"
-          (click)="helps.show(key, rate())"
-        >
-          <app-icon class="block size-5" [svg]="question" />
-        </button>
+        <button [helpOn]="label()" (click)="helps.show(key, rate())"></button>
       }
+      <ng-content select="[helpOn]" />
     </span>
     @if (amount() !== undefined) {
       <b class="font-semibold" [class.text-danger]="isCost()" [appMoney]="amount()"></b>
@@ -50,6 +44,4 @@ export class LoanRowComponent {
   /** Taken from what is paid out. */
   readonly isCost = input(false, { transform: booleanAttribute });
   readonly checked = model<boolean>();
-
-  protected readonly question = question;
 }

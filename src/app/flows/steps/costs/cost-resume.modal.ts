@@ -92,7 +92,13 @@ export class CostResumeModal implements OnInit {
     this.strategy.afterLoad?.(quote);
     this.customItems.set(await this.strategy.getCustomItems?.());
     this.quote.set(quote);
-    if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.answer('onCancel')));
+    if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.giveUp()));
+  }
+
+  /** Not for this tax: home, wherever the operation itself leaves for. */
+  private async giveUp(): Promise<void> {
+    await this.answer('onCancel');
+    await this.moves.goHome('back');
   }
 
   private ask(): Promise<CostQuote> {

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
+import { typePin } from './keypads.ts';
+import { scrollTo } from './scroll.ts';
+import { openSignedIn } from './signed-in.ts';
+import { expect, refuse, test } from './test.ts';
+
+const bodies = ({ calls }: Sandbox, wanted: string) =>
+  calls.filter(({ path }) => path === wanted).map(({ body }) => body);
+
+const cardOf = (page: Page, name: string) => page.locator('app-credit-item', { hasText: name });
+
+/** Also without the prefix. */
+const openLoans = (page: Page, sandbox: Sandbox) => openSignedIn(page, sandbox, '/credit-list');
+
+/** To the PIN, with the choice that the label names. */
+async function payLoan(page: Page, name: string, choice: string): Promise<void> {
+  await cardOf(page, name).getByRole('button', { name: 'Pagar' }).click();
+  await page.getByText(choice).click();
+  await page.getByRole('button', { name: 'Pagar' }).click();
+  await page.locator('#CostsResumeBtnContinue').click();
+}
+
+test('a loan in arrears is paid after a wrong PIN, and is up to date', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  const before = laura!.balance;
+  await openLoans(page, sandbox);
+  await expect(cardOf(page, 'Computador')).toContainText('En mora');
+  await payLoan(page, 'Computador', 'Saldo en mora');
+  await typePin(page, '4321');
+  const refusal = page.locator('app-modal-credit-error');
+  await expect(refusal).toContainText('PIN incorrecto');
+  await refusal.getByRole('button').click();
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
+  await page.locator('#VoucherBtnClose').click();
+
+  await expect(cardOf(page, 'Computador')).toContainText('Al día');
+  await expect(cardOf(page, 'Computador')).toContainText('5 / 12');
+  const [first, second] = bodies(sandbox, 'loans/payment') as { amount: string; loan_id: number }[];
+  expect(second).toMatchObject({ amount: first!.amount, loan_id: 904, pin: '1234' });
+  const amount = Number(second!.amount);
+  expect(laura!.balance).toBeCloseTo(before - amount - amount * 0.004, 2);
+});
+
+test('a payment whose answer was lost is made once', async ({ page, sandbox }) => {
+  await openLoans(page, sandbox);
+  sandbox.next('loans/payment', { lost: 'after' });
+  await payLoan(page, 'Vitrina', 'Próxima cuota');
+  await typePin(page);
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+  await page.locator('app-alert').getByRole('button').first().click();
+  await expect(page.locator('app-dashboard')).toBeVisible();
+
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/credit-list'));
+  await expect(cardOf(page, 'Vitrina')).toContainText('4 / 12');
+  await payLoan(page, 'Vitrina', 'Próxima cuota');
+  await typePin(page);
+  // The customer is asked before an equal one.
+  await expect(page.locator('app-alert')).toBeVisible();
+  expect(bodies(sandbox, 'loans/payment')).toHaveLength(1);
+});
+
+test('the history of payments is read to its end, past a page that did not come', async ({
+  page,
+  sandbox,
+}) => {
+  await openLoans(page, sandbox);
+  await cardOf(page, 'Diplomado').getByText('Ver detalle').click();
+  await page.getByText('Historial de pagos realizados').click();
+  const payments = page.locator('app-loan-payment');
+  await payments.first().getByRole('button', { name: 'Detalle de pago' }).click();
+  await expect(payments.first().getByText('Saldo del préstamo:')).toBeVisible();
+
+  sandbox.next('loans/historic', { answer: refuse(503, 'X', 'Hay un problema|Intenta más tarde') });
+  await scrollTo(page, 'No pudimos cargar más');
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(payments).toHaveCount(25, { timeout: 100 });
+  }).toPass();
+  const pages = bodies(sandbox, 'loans/historic').map(
+    (body) => (body as { current_page: number }).current_page,
+  );
+  expect(pages.toSorted()).toEqual([1, 2, 2, 3]);
+});
+
+test('the plans follow the amount, which outlives a look at the simulation', async ({ page, sandbox }) => {
+  await openLoans(page, sandbox);
+  await page.getByRole('button', { name: 'Simular préstamo' }).click();
+  const amount = page.getByLabel('¿Cuánto necesitas?');
+  const plans = page.locator('tavlo-select').getByRole('combobox');
+  await amount.pressSequentially('8000000');
+  await amount.press('Backspace');
+  await plans.click();
+  await expect(page.locator('app-modal-select button', { hasText: 'cuotas' })).toHaveCount(2);
+  await page.getByRole('button', { name: '12 cuotas' }).click();
+  await page.getByRole('button', { name: 'Simular préstamo' }).click();
+
+  await expect(page.getByText('TOTAL A PAGAR:')).toBeVisible();
+  expect(bodies(sandbox, 'loans/calculatedTerms')).toEqual([
+    { loan_product_id: 'zudu-libre', capital: 800_000, total_steps: 12 },
+  ]);
+  await pressBack(page);
+  await expect(page.getByText('$ 800.000')).toBeVisible();
+  await plans.click();
+  await expect(page.locator('app-modal-select button', { hasText: 'cuotas' })).toHaveCount(2);
+});
+
+/** What the lender says at first sight, and what the customer then reads. */
+const OUTCOMES = {
+  0: 'Aún no podemos estudiar tu solicitud',
+  1: 'Te falta poco para tu préstamo',
+  2: 'Ya estamos estudiando tu perfil',
+  3: '¡Algo ha salido mal!',
+} as const;
+
+for (const [status, heading] of Object.entries(OUTCOMES))
+  test(`who is not looked at yet reads "${heading}", and goes home`, async ({ page, sandbox }) => {
+    sandbox.world.customers[0]!.lender.prefilter = Number(status) as keyof typeof OUTCOMES;
+    await page.addInitScript(() =>
+      localStorage.setItem(
+        'CapacitorStorage.arrearData',
+        '{"loan_product_id":"zudu-libre","capital":800000,"total_steps":12}',
+      ),
+    );
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/credit-terms');
+    const apply = page.getByRole('button', { name: 'Solicitar préstamo' });
+    await page.getByLabel('términos y condiciones').check();
+    await expect(apply).toBeDisabled();
+    await page.getByLabel('datos personales').check();
+    await apply.click();
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+    await pressBack(page);
+    await expect(page.locator('app-dashboard')).toBeVisible();
+    await expect(page.locator('app-credit-terms')).toHaveCount(0);
+  });

@@ -1,0 +1,92 @@
+import { Component, computed, inject, input, signal } from '@angular/core';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { type LOAN_PAYMENT, LOANS } from '@core/navigation/pages/loans';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { LoanFlow } from '@flows/loans/loan-flow';
+import { MONEY_PIN } from '@flows/pin/money-pin';
+import { CostResumeController } from '@flows/steps/step.controllers';
+import type { ViewWillEnter } from '@ionic/angular';
+import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { NoteComponent } from '@ui/page/note.component';
+import { LoanHeadingComponent } from '../figures/loan-heading.component';
+import { Loaded } from '../waiting/loaded';
+import { WaitingComponent } from '../waiting/waiting.component';
+import { LoanPaymentCostStrategy } from './loan-payment-cost.strategy';
+import { type PaymentChoice, paymentChoices } from './payment-choices';
+
+const LOANS_PAYMENTS = 47;
+
+/** How much of a loan the customer pays now. */
+@Component({
+  selector: 'app-credit-pay',
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    IconComponent,
+    LoanHeadingComponent,
+    MoneyComponent,
+    NoteComponent,
+    TavloHeaderComponent,
+    WaitingComponent,
+  ],
+  templateUrl: './credit-pay.page.html',
+})
+export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter {
+  private readonly credits = inject(CreditsProvider);
+  private readonly flow = inject(LoanFlow);
+  private readonly moves = inject(Moves);
+  private readonly costs = inject(CostResumeController);
+
+  readonly firstColor = input<string>();
+  readonly secondColor = input<string>();
+
+  protected readonly payment = new Loaded(async () => {
+    const [loan, partner] = await Promise.all([this.flow.read('credit'), this.flow.read('community')]);
+    if (!loan) return undefined;
+    const { loan_id } = loan;
+    return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
+  });
+  /** Of a partner; an own loan has those of the application. */
+  protected readonly colours = computed(() => {
+    const partner = this.payment.value()?.partner;
+    return (
+      partner && {
+        first: this.firstColor() || partner.first_color,
+        second: this.secondColor() || partner.second_color,
+      }
+    );
+  });
+  protected readonly choice = signal<PaymentChoice['name'] | undefined>(undefined);
+  private readonly chosen = computed(() =>
+    this.payment.value()?.choices.find(({ name }) => name === this.choice()),
+  );
+  protected readonly isValid = computed(() => !!this.chosen()?.amount);
+  protected readonly check = check;
+
+  ionViewWillEnter(): void {
+    void this.payment.load();
+  }
+
+  protected readonly pay = oneAtATime(async () => {
+    const { amount } = this.chosen()!;
+    const isAccepted = await this.costs.openModal({
+      pageTitle: 'PAGO DE PRÉSTAMO',
+      operationId: LOANS_PAYMENTS,
+      amount: Number(amount),
+      operationName: 'pagar',
+      originName: 'saldo disponible',
+      strategy: LoanPaymentCostStrategy,
+    });
+    if (isAccepted === true)
+      await this.moves.open(MONEY_PIN, { reference: 'credit', amount: String(amount) });
+  });
+
+  protected handleGoBack = () => this.moves.back(LOANS);
+}
