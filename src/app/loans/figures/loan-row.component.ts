@@ -22,9 +22,9 @@ import { LoanHelp, type LoanHelpKey } from './loan-help';
         }}</app-checkbox>
       }
       @if (help(); as key) {
-        <button [helpOn]="label()" (click)="helps.show(key, rate())"></button>
+        <app-help-button [helpOn]="label()" (click)="helps.show(key, rate())" />
       }
-      <ng-content select="[helpOn]" />
+      <ng-content select="app-help-button" />
     </span>
     @if (amount() !== undefined) {
       <b class="font-semibold" [class.text-danger]="isCost()" [appMoney]="amount()"></b>
