@@ -27,7 +27,7 @@ test('a customer with one accepts the terms, is registered by the partner and wa
   }
   sandbox.next('cripto/banexcoin/saveAuthorization', { lost: 'after' });
   await accept.click();
-  await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
+  await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
   await accept.click();
 
   const partner = page.frameLocator('iframe');

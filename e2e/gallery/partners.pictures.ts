@@ -68,7 +68,7 @@ pictures('partners', {
   'diagnosis, modules failed': async (page, sandbox) => {
     sandbox.next('survey/getmodules', { lost: 'before' });
     await openSignedIn(page, sandbox, address(`${DIAGNOSIS}/financial-diagnosis-list`, { params }));
-    await page.getByText('No pudimos').waitFor();
+    await page.getByText('Volver a intentar').waitFor();
   },
   'diagnosis, all complete': async (page, sandbox) => {
     answered(sandbox);
@@ -127,7 +127,7 @@ pictures('partners', {
   'credit, contract failed': async (page, sandbox) => {
     sandbox.next('loans/userQuota', { lost: 'before' });
     await openContract(page, sandbox);
-    await page.getByText('No pudimos').waitFor();
+    await page.getByText('Volver a intentar').waitFor();
   },
 
   crypto: openCrypto,

@@ -1,9 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
-import {
-  CriptoBanexcoinService,
-  type CriptoTermsConditions,
-} from '@core/backend/partners/cripto-banexcoin.service';
+import { CriptoBanexcoinService } from '@core/backend/partners/cripto-banexcoin.service';
 import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
 import { WebviewController } from '@core/browser/webview.controller';
 import { ErrorProvider } from '@core/messages/error.provider';
@@ -12,12 +8,12 @@ import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
 import { CRYPTO, type CRYPTO_TERMS } from '@core/navigation/pages/communities';
 import { Busy } from '@core/overlays/busy';
+import { Loaded } from '@core/query/loaded';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
 import { PartnerRegistration } from './partner-registration';
 
@@ -27,10 +23,9 @@ import { PartnerRegistration } from './partner-registration';
   imports: [
     CheckboxComponent,
     ContentComponent,
-    FailureStateComponent,
     FooterComponent,
     SafeHtmlDirective,
-    SkeletonComponent,
+    WaitingComponent,
     TavloHeaderComponent,
   ],
   template: `
@@ -52,7 +47,7 @@ import { PartnerRegistration } from './partner-registration';
         condiciones.
       </p>
       <h2 class="mt-6 text-h2">Términos y condiciones Banexcoin</h2>
-      @if (terms(); as terms) {
+      @if (terms.value(); as terms) {
         <div class="mt-3 text-note text-ink-soft" [safeHtml]="terms.important_things"></div>
         <button class="mt-2 btn btn-quiet px-0 underline underline-offset-4" (click)="openLink()">
           Lee los términos y condiciones
@@ -62,13 +57,11 @@ import { PartnerRegistration } from './partner-registration';
             <app-checkbox [(checked)]="agreement.isAccepted">{{ agreement.title }}</app-checkbox>
           }
         </section>
-      } @else if (hasFailed()) {
-        <app-failure-state class="mt-3" text="No pudimos cargar los términos." (retry)="load()" />
       } @else {
-        <app-skeleton class="mt-3" />
+        <app-waiting class="mt-3" [for]="terms" />
       }
     </app-content>
-    @if (terms()) {
+    @if (terms.value()) {
       <app-footer>
         <button class="btn btn-main" [disabled]="!isAccepted()" (click)="acceptConditions()">ACEPTO</button>
       </app-footer>
@@ -86,30 +79,20 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
 
   readonly banexcoin_status_id = input(undefined, { transform: num });
 
-  protected readonly terms = signal<CriptoTermsConditions | undefined>(undefined);
+  protected readonly terms = new Loaded(() => this.crypto.getTermsConditions());
   protected readonly agreements = computed(() =>
-    (this.terms()?.agreements ?? []).map(({ title }) => ({ title, isAccepted: signal(false) })),
+    (this.terms.value()?.agreements ?? []).map(({ title }) => ({ title, isAccepted: signal(false) })),
   );
   protected readonly isAccepted = computed(() => this.agreements().every(({ isAccepted }) => isAccepted()));
-  protected readonly hasFailed = signal(false);
 
   ngOnInit(): void {
-    void this.load();
+    void this.terms.load();
   }
 
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.terms.set(await this.crypto.getTermsConditions());
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
-  }
-
-  protected openLink = () => this.webview.open(this.terms()!.terms_and_conditions);
+  protected openLink = () => this.webview.open(this.terms.value()!.terms_and_conditions);
 
   protected async acceptConditions(): Promise<void> {
-    const { agreements } = this.terms()!;
+    const { agreements } = this.terms.value()!;
     try {
       const answer = await this.busy.run(async () => {
         const clientIp = await this.publicIp.getIpAddress();

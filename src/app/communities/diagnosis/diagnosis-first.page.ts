@@ -1,7 +1,5 @@
-import { Component, inject, input, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, inject, input } from '@angular/core';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
-import type { SurveyInfo } from '@core/backend/partners/survey.types';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
@@ -11,12 +9,12 @@ import {
   type DiagnosisParams,
   type FIRST_DIAGNOSIS,
 } from '@core/navigation/pages/communities';
+import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { BarListComponent } from './bar-list.component';
 import { DiagnosisHeaderComponent } from './diagnosis-header.component';
 
@@ -27,25 +25,22 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
     BarListComponent,
     ContentComponent,
     DiagnosisHeaderComponent,
-    FailureStateComponent,
     FooterComponent,
     MenuBottomComponent,
-    SkeletonComponent,
+    WaitingComponent,
   ],
   template: `
     <app-diagnosis-header (back)="moves.back(communities)" />
     <app-content>
-      @if (survey(); as survey) {
+      @if (survey.value(); as survey) {
         <img alt="Diagnosis" class="mx-auto h-40 object-contain short:h-28" [src]="survey.survey_imagen" />
         <h2 class="mt-6 text-center text-h1 text-balance">{{ survey.survey_title }}</h2>
         <app-bar-list class="mt-6 card p-5" [text]="survey.survey_description" />
-      } @else if (hasFailed()) {
-        <app-failure-state text="No pudimos cargar el diagnóstico." (retry)="load()" />
       } @else {
-        <app-skeleton class="card px-5" />
+        <app-waiting [for]="survey" />
       }
     </app-content>
-    @if (survey()) {
+    @if (survey.value()) {
       <app-footer class="[--ion-safe-area-bottom:0px]">
         <button class="btn btn-main" (click)="handleStartButtonTapped()">EMPEZAR</button>
       </app-footer>
@@ -60,24 +55,17 @@ export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
 
   protected readonly communities = COMMUNITIES;
-  protected readonly survey = signal<SurveyInfo | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly survey = new Loaded(async () => {
+    const survey = await this.surveys.getSurvey(this.params()!.survey.survey_id);
+    if (survey.survey_status_user_id === 1) return survey;
+    // Whoever has answered it already needs no explanation.
+    await this.moves.replace(DIAGNOSIS, { params: this.params()! });
+    return undefined;
+  });
 
   ionViewWillEnter(): void {
-    if (this.params()) void this.load();
+    if (this.params()) void this.survey.load();
     else void this.moves.toRoot(COMMUNITIES, {}, 'back');
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      const survey = await this.surveys.getSurvey(this.params()!.survey.survey_id);
-      // Whoever has answered it already needs no explanation.
-      if (survey.survey_status_user_id === 1) this.survey.set(survey);
-      else await this.moves.replace(DIAGNOSIS, { params: this.params()! });
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
   }
 
   protected handleStartButtonTapped = () => this.moves.open(DIAGNOSIS, { params: this.params()! });

@@ -1,7 +1,6 @@
-import { Component, inject, input, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, inject, input } from '@angular/core';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
-import type { SurveyModule, SurveyModules } from '@core/backend/partners/survey.types';
+import type { SurveyModule } from '@core/backend/partners/survey.types';
 import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -14,12 +13,12 @@ import {
   DIAGNOSIS_RESULT,
   type DiagnosisParams,
 } from '@core/navigation/pages/communities';
+import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { Vaults } from '@flows/vaults/vaults';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { againIn } from './again-in';
 import { DiagnosisHeaderComponent } from './diagnosis-header.component';
 import { ModuleCardComponent } from './module-card.component';
@@ -30,15 +29,14 @@ import { ModuleCardComponent } from './module-card.component';
   imports: [
     ContentComponent,
     DiagnosisHeaderComponent,
-    FailureStateComponent,
     MenuBottomComponent,
     ModuleCardComponent,
-    SkeletonComponent,
+    WaitingComponent,
   ],
   template: `
     <app-diagnosis-header (back)="leave()" />
     <app-content>
-      @if (modules(); as modules) {
+      @if (modules.value(); as modules) {
         @if (modules.completed_modules) {
           <button
             class="flex w-full items-center gap-4 card p-5 text-start"
@@ -60,10 +58,8 @@ import { ModuleCardComponent } from './module-card.component';
             </button>
           }
         </div>
-      } @else if (hasFailed()) {
-        <app-failure-state text="No pudimos cargar los módulos." (retry)="load()" />
       } @else {
-        <app-skeleton class="card px-5" />
+        <app-waiting [for]="modules" />
       }
     </app-content>
     <app-menu-bottom />
@@ -77,29 +73,21 @@ export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, View
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
 
-  protected readonly modules = signal<SurveyModules | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly modules = new Loaded(() =>
+    this.surveys.getModulesSurvey(this.params()!.survey.survey_id),
+  );
 
   constructor() {
     onPageBack(() => this.leave());
   }
 
   ionViewWillEnter(): void {
-    if (this.params()) void this.load();
+    if (this.params()) void this.modules.load();
     else void this.moves.toRoot(COMMUNITIES, {}, 'back');
   }
 
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.modules.set(await this.surveys.getModulesSurvey(this.params()!.survey.survey_id));
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
-  }
-
   protected async hanldeModuleTapped(module: SurveyModule): Promise<void> {
-    if (this.modules()!.completed_modules)
+    if (this.modules.value()!.completed_modules)
       await this.alerts.presentAlertWithOptions(againIn(module.days_left));
     else if (module.module_progress === 1) await this.alerts.presentAlert('modulo-completo');
     else await this.moves.open(DIAGNOSIS_MODULE, { params: { ...this.params()!, module } });

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
 import type { SurveyModule, SurveyModules, SurveyQuestionStep } from '@core/backend/partners/survey.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -17,13 +16,13 @@ import {
 } from '@core/navigation/pages/communities';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { DiagnosisHeaderComponent } from './diagnosis-header.component';
 import { type DiagnosisFinishType, endingOf } from './ending';
 import { FinancialFinishComponent } from './finish.modal';
@@ -35,10 +34,9 @@ import { FinancialFinishComponent } from './finish.modal';
     ChoiceCardsComponent,
     ContentComponent,
     DiagnosisHeaderComponent,
-    FailureStateComponent,
     FooterComponent,
     MenuBottomComponent,
-    SkeletonComponent,
+    WaitingComponent,
   ],
   templateUrl: './questions.page.html',
 })
@@ -53,6 +51,13 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
 
   /** The questions so far; the last one is on display. */
   protected readonly record = signal<SurveyQuestionStep[]>([]);
+  protected readonly start = new Loaded(async () => {
+    const { question_id } = this.params()!.module;
+    const first = await this.surveys.getQuestion({ question_id, answer_id: null });
+    if (first.question) this.record.set([first]);
+    else await this.leave();
+    return first;
+  });
   protected readonly step = computed(() => this.record().at(-1));
   protected readonly isYesOrNo = computed(() => this.step()?.question?.question_type_id === 1);
   protected readonly options = computed(() =>
@@ -62,7 +67,6 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
     source: this.step,
     computation: () => '',
   });
-  protected readonly hasFailed = signal(false);
 
   constructor() {
     onPageBack(() => this.leave());
@@ -70,19 +74,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
 
   ionViewWillEnter(): void {
     if (!this.params()) void this.moves.toRoot(COMMUNITIES, {}, 'back');
-    else if (!this.step()) void this.start();
-  }
-
-  protected async start(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      const { question_id } = this.params()!.module;
-      const first = await this.surveys.getQuestion({ question_id, answer_id: null });
-      if (first.question) this.record.set([first]);
-      else await this.leave();
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
+    else if (!this.step()) void this.start.load();
   }
 
   protected async handleAnswerButtonTapped(answer_id: number): Promise<void> {

@@ -1,7 +1,5 @@
-import { Component, inject, input, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, inject, input } from '@angular/core';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
-import type { SurveyResult } from '@core/backend/partners/survey.types';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -12,20 +10,20 @@ import {
   type DIAGNOSIS_RESULT,
   type DiagnosisParams,
 } from '@core/navigation/pages/communities';
+import { Loaded } from '@core/query/loaded';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { DiagnosisHeaderComponent } from './diagnosis-header.component';
 
 /** What the diagnosis recommends. */
 @Component({
   selector: 'app-financial-result',
-  imports: [ContentComponent, DiagnosisHeaderComponent, FailureStateComponent, SkeletonComponent],
+  imports: [ContentComponent, DiagnosisHeaderComponent, WaitingComponent],
   template: `
     <app-diagnosis-header (back)="leave()" />
     <app-content>
-      @if (result(); as result) {
+      @if (result.value(); as result) {
         <img
           alt="Image"
           class="mx-auto h-40 object-contain short:h-28"
@@ -48,10 +46,8 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
             </section>
           }
         </div>
-      } @else if (hasFailed()) {
-        <app-failure-state text="No pudimos cargar tu resultado." (retry)="load()" />
       } @else {
-        <app-skeleton class="card px-5" />
+        <app-waiting [for]="result" />
       }
     </app-content>
   `,
@@ -62,25 +58,15 @@ export class FinancialResultPage implements Takes<typeof DIAGNOSIS_RESULT>, View
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
 
-  protected readonly result = signal<SurveyResult | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly result = new Loaded(() => this.surveys.getResultSurvey(this.params()!.survey.survey_id));
 
   constructor() {
     onPageBack(() => this.leave());
   }
 
   ionViewWillEnter(): void {
-    if (this.params()) void this.load();
+    if (this.params()) void this.result.load();
     else void this.moves.toRoot(COMMUNITIES, {}, 'back');
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.result.set(await this.surveys.getResultSurvey(this.params()!.survey.survey_id));
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
   }
 
   protected leave = () => this.moves.returnTo(DIAGNOSIS, { params: this.params()! });

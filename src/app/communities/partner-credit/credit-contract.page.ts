@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
@@ -7,24 +6,18 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { COMMUNITIES, type CREDIT_CONTRACT, PARTNER_CREDIT } from '@core/navigation/pages/communities';
 import { HomeQueries } from '@core/query/home.queries';
+import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
 import { StorageProvider } from '@core/session/storage.provider';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
 import { withAddresses } from './contract-links';
 import { CreditOffer } from './credit-offer';
-
-interface Offer {
-  agreement_id: string | number;
-  content: string;
-  total_quota: number;
-}
 
 /** How much the partner lends, and the contract that makes the customer a member. */
 @Component({
@@ -32,11 +25,10 @@ interface Offer {
   imports: [
     AcceptListComponent,
     ContentComponent,
-    FailureStateComponent,
     FooterComponent,
     MoneyComponent,
     SafeHtmlDirective,
-    SkeletonComponent,
+    WaitingComponent,
     TavloHeaderComponent,
   ],
   template: `
@@ -48,7 +40,7 @@ interface Offer {
     />
     <app-content>
       <img src="assets/images/rirur/logo-rirur-hz.svg" alt="RIRUR" class="mx-auto h-10" />
-      @if (offer(); as offer) {
+      @if (offer.value(); as offer) {
         <section class="mt-6 card p-5 text-center">
           <p class="text-ink-soft">El cupo que tenemos para ti es de:</p>
           <p
@@ -62,13 +54,11 @@ interface Offer {
           </p>
         </section>
         <div class="mt-6 text-note text-ink-soft" [safeHtml]="content()"></div>
-      } @else if (hasFailed()) {
-        <app-failure-state class="mt-6" text="No pudimos cargar tu cupo ni el contrato." (retry)="load()" />
       } @else {
-        <app-skeleton class="mt-6 card px-5" />
+        <app-waiting class="mt-6" [for]="offer" />
       }
     </app-content>
-    @if (offer() && !hideFooter()) {
+    @if (offer.value() && !hideFooter()) {
       <app-footer>
         <app-accept-list [statements]="statements" (accept)="accept()">Aceptar</app-accept-list>
       </app-footer>
@@ -91,33 +81,25 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     'He leído y acepto el contrato de préstamo rotativo y la Declaración de aceptación del contrato.',
   ];
   protected readonly community = signal<VaultRecord | undefined>(undefined);
-  protected readonly offer = signal<Offer | undefined>(undefined);
-  protected readonly content = computed(() => withAddresses(this.offer()?.content ?? ''));
-  protected readonly hasFailed = signal(false);
+  protected readonly offer = new Loaded(async () => {
+    const { vault_id } = this.community()!;
+    const [contract, quota] = await Promise.all([
+      this.credits.getContract({ vault_id }),
+      this.credits.getTotalQuota({ vault_id }),
+    ]);
+    return { ...contract, ...quota };
+  });
+  protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
 
   async ngOnInit(): Promise<void> {
     this.community.set(await this.offers.read());
-    if (this.community()) await this.load();
+    if (this.community()) await this.offer.load();
     else await this.offers.leave();
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    const { vault_id } = this.community()!;
-    try {
-      const [contract, quota] = await Promise.all([
-        this.credits.getContract({ vault_id }),
-        this.credits.getTotalQuota({ vault_id }),
-      ]);
-      this.offer.set({ ...contract, ...quota });
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
   }
 
   protected async accept(): Promise<void> {
     const { vault_id } = this.community()!;
-    const { agreement_id } = this.offer()!;
+    const { agreement_id } = this.offer.value()!;
     const accepted = await this.changes.make(
       async () => {
         await this.credits.acceptAgreement({ vault_id, agreement_id });

@@ -1,0 +1,26 @@
+import { signal } from '@angular/core';
+import { SessionEnded } from '../backend/client/failure';
+import { captureException } from '../native/error-tracking';
+
+/** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
+export class Loaded<Value> {
+  /** Absent until it is there; what is shown stays while it is renewed. */
+  readonly value = signal<Value | undefined>(undefined);
+  readonly failure = signal<unknown>(undefined);
+  private last?: Promise<Value | undefined>;
+
+  constructor(private readonly fetch: () => Promise<Value | undefined>) {}
+
+  load = async (): Promise<void> => {
+    this.failure.set(undefined);
+    const current = (this.last = this.fetch());
+    try {
+      const value = await current;
+      if (this.last === current) this.value.set(value);
+    } catch (failure) {
+      if (this.last !== current || failure instanceof SessionEnded) return;
+      this.failure.set(failure);
+      captureException(failure, { where: 'Loaded' });
+    }
+  };
+}
