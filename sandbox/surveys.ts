@@ -110,7 +110,13 @@ const ANSWERS = new Set(
 export const surveyOperations: Operations = {
   'POST survey/getQuestionSurvey': ({ body }: Call<{ survey_type_id: number; index_module?: number }>) =>
     rowsOf(body.survey_type_id, body.index_module ?? 0),
-  'POST survey/save_answers': ({ body }: Call<{ answer: { answer_id: number }[] }>) => {
+  'POST survey/save_answers': ({ body, token }: Call<{ answer: { answer_id: number }[] }>, world) => {
+    const programme = world.communities.find((one) => one.preregistration === body.answer[0]?.answer_id);
+    if (programme) {
+      const me = world.customers.find(({ id }) => id === world.sessions[token ?? '']);
+      me?.preregistrations.push(programme.preregistration!);
+      return {};
+    }
     if (!body.answer.length || body.answer.some(({ answer_id }) => !ANSWERS.has(answer_id)))
       throw refuse(422, 'UNPROCESSABLE', 'Hay un problema|Una respuesta no es de esta encuesta.');
     return {};

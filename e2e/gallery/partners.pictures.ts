@@ -155,4 +155,20 @@ pictures('partners', {
       },
     ]),
   ),
+
+  'credit, application': async (page, sandbox) => {
+    await keep(page, 'communityInactive', { vault_id: 27, type_vault: 7 });
+    await openSignedIn(page, sandbox, `${HOME}/rirur-form`);
+    await page.getByText('¿Qué vendes').waitFor();
+  },
+  'credit, preregistration': async (page, sandbox) => {
+    await keep(page, 'community', { vault_id: 29, survey_id: 95 });
+    await openSignedIn(page, sandbox, `${HOME}/rirur-form-preregister`);
+    await page.getByText('ENVIAR FORMULARIO').waitFor();
+    await unroll(page);
+  },
+  'credit, preregistered': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${HOME}/rirur-success-preregister`);
+    await page.getByText('ENTENDIDO').waitFor();
+  },
 });

@@ -24,6 +24,8 @@ export interface Community {
   segments?: string;
   /** Asks its members about their money. */
   hasSurvey?: boolean;
+  /** The survey of who is interested in it before it begins. */
+  preregistration?: number;
 }
 
 const TERMS = `Al unirte a esta comunidad aceptas sus reglas de ahorro.
@@ -84,4 +86,8 @@ export const COMMUNITIES: Community[] = [
     features: 'Cupo aprobado en minutos.\nPaga en cuotas mensuales.',
   }),
   community(28, 'Mar Abierto', 'sailboat', '#0B5CAD', 'Ahorra para conocer el mar.'),
+  community(29, 'Tenderos RIRUR', 'basket', '#00696E', 'Muy pronto: crédito para surtir tu tienda.', {
+    type: 7,
+    preregistration: 95,
+  }),
 ];

@@ -16,7 +16,7 @@ interface List {
   items_per_page: number;
 }
 
-const entryOf = (community: Community) => ({
+const entryOf = (me: Customer, community: Community) => ({
   vault_id: community.id,
   vault_type: community.type,
   name_vault: community.name,
@@ -25,12 +25,14 @@ const entryOf = (community: Community) => ({
   second_color: community.colours[1],
   general_description: community.summary,
   isconfama: !!community.isFund,
+  survey_id: community.preregistration,
+  survey_user_status: me.preregistrations.includes(community.preregistration ?? 0),
 });
 
 function notJoined(me: Customer, { body }: Call<List>, { communities }: World) {
   const open = communities.filter(({ id }) => !me.vaults.some((vault) => vault.id === id));
   const page = pageOf(open, { ...body, page_number: body.page_number + 1 });
-  return { list_Vaults_items: page.map(entryOf), total_vault: open.length };
+  return { list_Vaults_items: page.map((community) => entryOf(me, community)), total_vault: open.length };
 }
 
 const membershipOperations = signedIn({

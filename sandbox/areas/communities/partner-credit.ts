@@ -49,12 +49,13 @@ export function buyOnCredit(me: Customer, { communities }: Pick<World, 'communit
   me.loans.push(...loans);
 }
 
+export interface CreditContract {
+  vault_id: number | string;
+  agreement_id: number;
+}
+
 /** The contract makes the customer a member; a second time changes nothing. */
-export function acceptCredit(
-  me: Customer,
-  { vault_id, agreement_id }: { vault_id: number | string; agreement_id: number },
-  world: World,
-): object {
+export function acceptCredit(me: Customer, { vault_id, agreement_id }: CreditContract, world: World): object {
   if (agreement_id !== AGREEMENT)
     throw refuse(422, 'UNPROCESSABLE', 'Hay un problema|Este contrato ya no está vigente.');
   join(me, communityOf(vault_id, world));

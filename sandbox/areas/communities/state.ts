@@ -7,6 +7,8 @@ import type { Diagnosis } from './diagnosis.ts';
 export interface CommunitiesState {
   /** The version that was accepted, by the number of the community. */
   acceptedTerms: Record<number, number>;
+  /** Surveys of programmes that have not begun. */
+  preregistrations: number[];
   diagnosis: Diagnosis;
   crypto: CryptoAccount;
 }
@@ -15,6 +17,7 @@ const newest = (id: number): Record<number, number> => ({ [id]: 1 });
 
 export const communitiesState: Start<CommunitiesState> = (who) => ({
   acceptedTerms: who === 'Laura' ? newest(21) : {},
+  preregistrations: [],
   diagnosis: { answers: {} },
   crypto: { status: 0 },
 });

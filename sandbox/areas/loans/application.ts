@@ -1,6 +1,7 @@
 import { book } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
+import { acceptCredit, type CreditContract } from '../communities/partner-credit.ts';
 import { advice, CONTRACT, TERMS } from './papers.ts';
 import { termsOf } from './plan.ts';
 import { PRODUCT } from './servicing.ts';
@@ -94,5 +95,9 @@ export const applicationOperations: Operations = signedIn({
     status_id: lender.prefilter,
     str_html: advice(lender.prefilter),
   }),
-  'POST loans/acceptAgreement': accept,
+  /** The contract of a partner names the community that it belongs to. */
+  'POST loans/acceptAgreement': (me, call: Call<Acceptance | CreditContract>, world) =>
+    'vault_id' in call.body
+      ? acceptCredit(me, call.body, world)
+      : accept(me, { ...call, body: call.body }, world),
 });

@@ -2,7 +2,7 @@ import { add } from '../../ledger.ts';
 import { DAY, dayOf } from '../../time.ts';
 import { subcategoryOf } from '../savings/goal-categories.ts';
 import { termsOf, YEARLY } from './plan.ts';
-import { balanceOf, type Loan, MONTH, nextQuota } from './state.ts';
+import { balanceOf, lenderOf, type Loan, MONTH, nextQuota } from './state.ts';
 
 /** What is missing of a loan on which an instalment was not paid in time. */
 export function arrearsOf(loan: Loan, now: number) {
@@ -37,7 +37,7 @@ export function loanRecord(loan: Loan, now: number) {
     category_desc: category.name,
     subcategory_desc: subcategory.name,
     category_image_url: loan.hasNoPicture ? undefined : `/outside/metas/${category.picture}.svg`,
-    enterprise_name: 'Zudu',
+    enterprise_name: lenderOf(loan),
     loan_status_id: loan.isFinished ? 3 : days ? 2 : 1,
     loan_status_desc: loan.isFinished ? 'Pagado' : days ? 'En mora' : 'Al día',
     paid_steps: loan.payments.length,

@@ -3,7 +3,7 @@ import { type Call, checkPin, type Operations, pageOf, refuse, signedIn } from '
 import { dayOf } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { arrearsOf, loanRecord, payoffOf } from './records.ts';
-import { balanceOf, type Loan, nextQuota, payQuota } from './state.ts';
+import { balanceOf, lenderOf, type Loan, nextQuota, payQuota } from './state.ts';
 
 /** Ids travel through the storage of the phone. */
 type Id = number | string;
@@ -54,7 +54,7 @@ function pay(me: Customer, { body }: Call<Payment>, world: World) {
     sign: '-',
     amount,
     title: 'Pago préstamo',
-    party: 'Zudu',
+    party: lenderOf(loan),
   });
   if (amount === payoff) {
     loan.payments.unshift({
@@ -74,7 +74,7 @@ function pay(me: Customer, { body }: Call<Payment>, world: World) {
     transaction_name: 'Pago préstamo',
     date,
     origin_user_phonenumber: me.phone.slice(2),
-    enterprise_name: 'Zudu',
+    enterprise_name: lenderOf(loan),
     sequence,
     costs: costsOf(OPERATION, amount),
     amount,

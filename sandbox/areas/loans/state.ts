@@ -47,6 +47,8 @@ export interface LoanPayment {
   balance: number;
 }
 
+export const lenderOf = ({ vault }: Loan) => (vault ? 'RIRUR' : 'Zudu');
+
 export const MONTH = 30 * DAY;
 
 /** What is owed without interest of the current month. */

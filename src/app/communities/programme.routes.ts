@@ -1,29 +1,35 @@
 import type { Routes } from '@angular/router';
 import { CRYPTO_STATES } from './crypto/crypto-states';
+import { needs } from './needs';
 
 /** What partners offer besides saving: a diagnosis of the customer's finances, credit, and crypto. */
 export const PROGRAMME_ROUTES: Routes = [
   {
     path: 'community-list/community-details-active/financial-diagnosis-first',
+    canActivate: [needs('params')],
     loadComponent: () =>
       import('./diagnosis/diagnosis-first.page').then((file) => file.FinancialDiagnosisFirstPage),
   },
   {
     path: 'community-list/community-details-active/financial-diagnosis-list',
+    canActivate: [needs('params')],
     loadComponent: () =>
       import('./diagnosis/diagnosis-list.page').then((file) => file.FinancialDiagnosisListPage),
   },
   {
     path: 'community-list/community-details-active/financial-diagnosis-start',
+    canActivate: [needs('params')],
     loadComponent: () =>
       import('./diagnosis/diagnosis-start.page').then((file) => file.FinancialDiagnosisStartPage),
   },
   {
     path: 'community-list/community-details-active/financial-questions',
+    canActivate: [needs('params')],
     loadComponent: () => import('./diagnosis/questions.page').then((file) => file.FinancialQuestionsPage),
   },
   {
     path: 'community-list/community-details-active/financial-result',
+    canActivate: [needs('params')],
     loadComponent: () => import('./diagnosis/result.page').then((file) => file.FinancialResultPage),
   },
   {
@@ -45,12 +51,18 @@ export const PROGRAMME_ROUTES: Routes = [
     loadComponent: () => import('./partner-credit/credit-community.page').then((file) => file.RirurPage),
   },
   {
+    path: 'rirur-form',
+    loadComponent: () =>
+      import('./partner-credit/credit-application.page').then((file) => file.RirurFormPage),
+  },
+  {
     path: 'rirur-terms',
     loadComponent: () => import('./partner-credit/credit-contract.page').then((file) => file.RirurTermsPage),
   },
   // What a member reads of the terms is the same for every community.
   {
     path: 'rirur-terms-active',
+    canActivate: [needs('community')],
     loadComponent: () => import('./terms/community-terms.page').then((file) => file.CommunityTermsPage),
   },
   {
@@ -62,6 +74,7 @@ export const PROGRAMME_ROUTES: Routes = [
   // No page leads here.
   {
     path: 'community-list/community-details-active/banexcoin',
+    canActivate: [needs('params')],
     loadComponent: () => import('./older/partner-page.page').then((file) => file.CommunityBanexcoinPage),
   },
   {

@@ -64,8 +64,7 @@ export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS
   });
 
   ionViewWillEnter(): void {
-    if (this.params()) void this.survey.load();
-    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+    void this.survey.load();
   }
 
   protected handleStartButtonTapped = () => this.moves.open(DIAGNOSIS, { params: this.params()! });

@@ -7,7 +7,6 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import {
-  COMMUNITIES,
   type DIAGNOSIS,
   DIAGNOSIS_MODULE,
   DIAGNOSIS_RESULT,
@@ -82,8 +81,7 @@ export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, View
   }
 
   ionViewWillEnter(): void {
-    if (this.params()) void this.modules.load();
-    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+    void this.modules.load();
   }
 
   protected async hanldeModuleTapped(module: SurveyModule): Promise<void> {

@@ -5,14 +5,12 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import {
-  COMMUNITIES,
   DIAGNOSIS,
   type DIAGNOSIS_MODULE,
   DIAGNOSIS_QUESTIONS,
   type DiagnosisParams,
 } from '@core/navigation/pages/communities';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { ViewWillEnter } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { BarListComponent } from './bar-list.component';
@@ -43,17 +41,13 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
     <app-menu-bottom />
   `,
 })
-export class FinancialDiagnosisStartPage implements Takes<typeof DIAGNOSIS_MODULE>, ViewWillEnter {
+export class FinancialDiagnosisStartPage implements Takes<typeof DIAGNOSIS_MODULE> {
   private readonly moves = inject(Moves);
 
   readonly params = input(undefined, { transform: json<DiagnosisParams & { module: SurveyModule }> });
 
   constructor() {
     onPageBack(() => this.leave());
-  }
-
-  ionViewWillEnter(): void {
-    if (!this.params()) void this.moves.toRoot(COMMUNITIES, {}, 'back');
   }
 
   protected handleStartButtonTapped = () => this.moves.open(DIAGNOSIS_QUESTIONS, { params: this.params()! });

@@ -7,7 +7,6 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import {
-  COMMUNITIES,
   DIAGNOSIS,
   DIAGNOSIS_MODULE,
   type DIAGNOSIS_QUESTIONS,
@@ -73,8 +72,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
   }
 
   ionViewWillEnter(): void {
-    if (!this.params()) void this.moves.toRoot(COMMUNITIES, {}, 'back');
-    else if (!this.step()) void this.start.load();
+    if (!this.step()) void this.start.load();
   }
 
   protected async handleAnswerButtonTapped(answer_id: number): Promise<void> {

@@ -4,12 +4,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import {
-  COMMUNITIES,
-  DIAGNOSIS,
-  type DIAGNOSIS_RESULT,
-  type DiagnosisParams,
-} from '@core/navigation/pages/communities';
+import { DIAGNOSIS, type DIAGNOSIS_RESULT, type DiagnosisParams } from '@core/navigation/pages/communities';
 import { Loaded } from '@core/query/loaded';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
@@ -65,8 +60,7 @@ export class FinancialResultPage implements Takes<typeof DIAGNOSIS_RESULT>, View
   }
 
   ionViewWillEnter(): void {
-    if (this.params()) void this.result.load();
-    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+    void this.result.load();
   }
 
   protected leave = () => this.moves.returnTo(DIAGNOSIS, { params: this.params()! });

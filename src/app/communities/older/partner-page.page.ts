@@ -48,9 +48,7 @@ export class CommunityBanexcoinPage implements OnInit {
   protected readonly cross = cross;
 
   ngOnInit(): void {
-    const community = this.params()?.community;
-    if (community) void this.getUrlBanexcoin(community);
-    else void this.moves.toRoot(COMMUNITIES, {}, 'back');
+    void this.getUrlBanexcoin(this.params()!.community);
   }
 
   private async getUrlBanexcoin({ vault_id }: VaultRecord): Promise<void> {
