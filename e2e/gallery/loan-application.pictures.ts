@@ -65,6 +65,20 @@ pictures('loan-application', {
     await page.getByLabel('Ventas').check();
     await page.waitForTimeout(400);
   },
+  'questions, last': async (page, sandbox) => {
+    await openQuestions(page, sandbox);
+    await page.getByLabel('¿Cuál es tu ocupación?').click();
+    await page.getByRole('button', { name: 'Estudiante' }).click();
+    await page.getByLabel('¿De dónde vienen').click();
+    await page.getByLabel('Salario').check();
+    await page.getByLabel('Ayuda de mi familia').check();
+    await page.getByRole('button', { name: 'Listo' }).click();
+    await page.getByLabel('¿Cuánto recibes').fill('900000');
+    await next(page);
+    await page.getByRole('button', { name: 'Enviar solicitud' }).click();
+    await page.getByLabel('No', { exact: true }).check();
+    await unroll(page);
+  },
   offer: async (page, sandbox) => {
     await open(page, sandbox, 'credit-preapproved');
     await page.getByText('TOTAL A PAGAR').waitFor();

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { SHEET } from '@core/overlays/sheet';
 import caret from '@phosphor-icons/core/bold/caret-down-bold.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
@@ -50,9 +50,8 @@ export class MultiSelectComponent<Value extends string | number = string | numbe
     const sheet = await this.modals.present({
       component: ModalMultiSelectComponent,
       componentProps: { title: this.label(), options: this.options(), chosen: this.value },
-      cssClass: 'sheet',
       htmlAttributes: { 'aria-label': this.label() },
-      ...arriveFrom('below'),
+      ...SHEET,
     });
     await sheet.onWillDismiss();
     this.leave();

@@ -1,4 +1,15 @@
-import { Component, computed, ElementRef, inject, input, model, output, signal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  model,
+  output,
+  signal,
+} from '@angular/core';
 import type { QuestionBase } from '@core/backend/loans/questions';
 import { SocialEventsProvider } from '@core/device/social-events.provider';
 import { ContentComponent } from '@ui/page/content.component';
@@ -50,6 +61,7 @@ import { QuestionComponent } from './question.component';
 })
 export class DynamicFormComponent {
   private readonly social = inject(SocialEventsProvider);
+  private readonly injector = inject(Injector);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   readonly modules = model.required<DynamicFormModule[]>();
@@ -73,7 +85,14 @@ export class DynamicFormComponent {
 
   protected isComplete(): boolean {
     this.checked.update((steps) => new Set([...steps, this.actualStep()]));
-    return !this.step().questions.some(faultOf);
+    const isComplete = !this.step().questions.some(faultOf);
+    if (!isComplete) afterNextRender(() => this.showFault(), { injector: this.injector });
+    return isComplete;
+  }
+
+  /** It may stand above what is in sight. */
+  private showFault(): void {
+    this.host.querySelector('app-field-fault > p')?.scrollIntoView({ block: 'center' });
   }
 
   protected go(steps: 1 | -1): void {
