@@ -3,7 +3,7 @@ import { dayIn } from '../sandbox/time.ts';
 import { pressBack } from './back-button.ts';
 import { typeDigits } from './keypads.ts';
 import { startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
@@ -144,7 +144,14 @@ test('an expired goal gets a new date, and another gives its money back', async 
   await pressBack(page);
   await button(page, /^Regalo de mamá/).click();
   await button(page, 'ELIMINAR META').click();
+  // The exchange succeeds, the removal does not.
+  sandbox.next('pockets/cancelgoal', { answer: answer({ code: 'X', message: 'Meta|Sigue ahí' }) });
   await button(page, 'Eliminar').click();
+  await button(page, 'VOLVER A INTENTARLO').click();
+  // Asked by two taps, once.
+  await button(page, 'ELIMINAR META').dblclick();
+  await button(page, 'Eliminar').click();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
   await expect(button(page, 'CREA TU META')).toBeVisible();
   expect(sandbox.world.customers[0].balance).toBe(1_330_000.5);
 });

@@ -14,6 +14,9 @@ export class AlertProvider {
   private readonly hardwareBack = inject(HardwareBack);
   private readonly links = inject(MessageLinks);
 
+  /** Until they cover the button that asks for them, a second tap asks again. */
+  private readonly coming = new Set<string>();
+
   /** Not shown yet: the caller presents it. */
   async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
     const alert = await this.alerts.create(options);
@@ -28,7 +31,14 @@ export class AlertProvider {
   }
 
   async alertOptions(options: AlertOptions): Promise<void> {
-    await (await this.create(options)).present();
+    const words = JSON.stringify([options.header, options.subHeader, options.message]);
+    if (this.coming.has(words)) return;
+    this.coming.add(words);
+    try {
+      await (await this.create(options)).present();
+    } finally {
+      this.coming.delete(words);
+    }
   }
 
   simpleAlert = (header: string, subHeader: string, handler: () => void) =>

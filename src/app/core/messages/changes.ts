@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { failureText, isRefusal, SessionEnded } from '../backend/client/failure';
+import { unlessRefused } from '../backend/client/readers';
 import { Busy } from '../overlays/busy';
 import { StorageProvider } from '../session/storage.provider';
 import { AlertModalController } from './alert-modal.controller';
@@ -34,7 +35,7 @@ export class Changes {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
     try {
-      const made = await this.busy.run(async () => ({ answer: await change() }));
+      const made = await this.busy.run(async () => ({ answer: unlessRefused(await change()) }));
       return isOver() ? undefined : made;
     } catch (failure) {
       if (failure instanceof SessionEnded || isOver()) return undefined;

@@ -66,6 +66,7 @@ it.each<[string, () => Promise<unknown>, told: string, then: string[]]>([
   ['an answer with words', async () => ({ code: 1, message: 'Listo', sequence: 1 }), 'receipt', ['receipt']],
   ['a refusal', refuse(409, 'X'), REFUSED, ['receipt']],
   ['a refusal in a success', async () => ({ code: 'X', message: 'Hoy no' }), REFUSED, ['receipt']],
+  ['a plain no', async () => ({ status: false, message: 'Hoy no' }), REFUSED, ['receipt']],
   ['a failed server that knows the reason', refuse(500, 'EXCEED_TOPS'), REFUSED, ['receipt']],
   ['a limit told by its message', refuse(500, 'X', 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED'), REFUSED, ['receipt']],
   ['a failed server', refuse(500, 'X'), UNKNOWN, [QUESTION]],

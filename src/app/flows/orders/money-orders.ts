@@ -1,6 +1,6 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { failureText, holdsRefusal, isFailure, isRefusal } from '@core/backend/client/failure';
+import { failureText, isFailure, isRefusal } from '@core/backend/client/failure';
+import { unlessRefused } from '@core/backend/client/readers';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { unknownResult } from '@core/messages/unknown-result';
 import { DeepLinkService } from '@core/navigation/deep-link.service';
@@ -115,10 +115,7 @@ const isCertain = (failure: unknown): boolean => isRefusal(failure) || !!knownRe
 
 async function outcomeOf<Answer>(send: () => Promise<Answer>): Promise<Outcome<Answer>> {
   try {
-    const answer = await send();
-    return holdsRefusal(answer)
-      ? { failure: new HttpErrorResponse({ status: 409, error: answer }) }
-      : { answer };
+    return { answer: unlessRefused(await send()) };
   } catch (failure) {
     return { failure };
   }

@@ -59,7 +59,11 @@ export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKE
           name_vault: this.vault_name(),
           image_vault: this.selected_avatar().imagen_name,
         }),
-      { advice: 'Mira si ya está entre tus cofres antes de crearlo de nuevo.', refused: this.tellRefusal },
+      {
+        advice: 'Mira si ya está entre tus cofres antes de crearlo de nuevo.',
+        refused: this.tellRefusal,
+        look: () => this.moves.toRoot(POCKETS),
+      },
     );
     if (!created) return;
     void this.device.socialEvents.logEvent('Coffer created');
