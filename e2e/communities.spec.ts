@@ -76,9 +76,20 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await card(page, 'Manos Unidas').getByRole('button').click();
   await button(page, 'Meter dinero').click();
   await typeDigits(page, '050000');
-  sandbox.next('pockets/money/depositmoney', { delay: 1500 });
+  // The money moves at once, but the answer comes to a session that is over.
+  const { fetch } = sandbox;
+  let arrive = () => undefined as void;
+  const isOver = new Promise<void>((resolve) => (arrive = resolve));
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (request.url.includes('money/depositmoney?')) await isOver;
+    return answer;
+  };
   await page.locator('#PadBtnCheck').click();
+  await expect.poll(() => laura.balance).toBe(1_200_000.5);
   await page.clock.fastForward('05:00');
+  await page.getByRole('heading', { name: 'Tu sesión ha expirado' }).waitFor();
+  arrive();
   await button(page, 'Salir').click();
   await page.locator('#PinInputPin').pressSequentially('1234');
 
