@@ -1,6 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { formatDate } from '@core/format/dates';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import type { GrowingList } from '@core/query/paged-list';
 import { environment } from '@environment';
 import { LongListComponent } from '@ui/long-list/long-list.component';
@@ -36,6 +37,7 @@ export class HistorialListaComponent {
 
   protected month = ({ date }: TransactionRecord) => formatDate(date, environment.date.general);
 
-  protected select = (item: TransactionRecord): Promise<unknown> =>
-    environment.newVoucher ? this.receipts.open({ item }) : this.vouchers.showVoucher(item);
+  protected select = oneAtATime((item: TransactionRecord): Promise<unknown> =>
+    environment.newVoucher ? this.receipts.open({ item }) : this.vouchers.showVoucher(item),
+  );
 }

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { InboxStatus } from '@core/backend/account/home.types';
+import { InboxStatus, type InboxStatusId } from '@core/backend/account/home.types';
 import { failureText } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
 import { MoneyProvider } from '@core/backend/money/money.provider';
@@ -80,11 +80,12 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
 
   private async acceptNotification(pin: string): Promise<void> {
     const order = this.order();
-    const notification = this.notification()!;
     await this.orders.place(order, {
-      send: () => this.money.putRequest({ pin, request_id: order.to, subject: '', accepted: true }),
+      send: () => {
+        const answer = { pin, request_id: order.to, subject: '', accepted: true };
+        return this.settled(this.money.putRequest(answer), InboxStatus.paid);
+      },
       show: async (paid) => {
-        void this.inbox.settle(notification, InboxStatus.paid);
         const phone = await this.storage.get(StorageKeys.Phone).catch(() => '');
         const receipt = MONEY_OPERATIONS.sendMoney.receipt(
           { ...order, phoneNumber: localPhone(phone) },
@@ -98,16 +99,20 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
   }
 
   private async cancelNotification(pin: string): Promise<void> {
-    const notification = this.notification()!;
-    const { request_id } = notification.metadata;
+    const { request_id } = this.notification()!.metadata;
     const refusal = { pin, request_id, subject: '', accepted: false };
     const rejected = await this.changes.make(
-      async () => unlessRefused(await this.money.cancelRequest(refusal)),
+      () => this.settled(this.money.cancelRequest(refusal), InboxStatus.rejected),
       { advice: 'Revisa en tus notificaciones si la solicitud sigue pendiente.', refused: this.explain },
     );
-    if (!rejected) return;
-    void this.inbox.settle(notification, InboxStatus.rejected);
-    await this.moves.goHome();
+    if (rejected) await this.moves.goHome();
+  }
+
+  /** The inbox hears of the answer even when the session ends before the customer does. */
+  private async settled<Answer>(answer: Promise<Answer>, status: InboxStatusId): Promise<Answer> {
+    const given = unlessRefused(await answer);
+    void this.inbox.settle(this.notification()!, status);
+    return given;
   }
 
   private explain = (failure: unknown): Promise<unknown> => {

@@ -112,7 +112,7 @@ export class ModalNotificationsPage implements OnInit {
   }
 
   protected async verMas(item: InboxItem): Promise<void> {
-    await this.webview.open(item.metadata.url!, '_system');
     this.notificationAction(item);
+    await this.webview.open(item.metadata.url!, '_system');
   }
 }

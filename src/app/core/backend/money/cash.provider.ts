@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from '../client/api.provider.v2';
+import { unlessRefused } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 import type { ChargedCosts, CostQuote } from './cost-quote';
 
@@ -34,9 +35,10 @@ export interface AchTransferResult {
 export class CashProvider {
   private readonly api = inject(ApiProviderV2);
 
-  getCost = ({ amount, operation_id, correspondent_id, pocket_id }: CostRequest): Promise<CostQuote> => {
+  getCost = async ({ amount, operation_id, correspondent_id, pocket_id }: CostRequest) => {
     const origin = { correspondent_id: correspondent_id || undefined, pocket_id: pocket_id || undefined };
-    return this.api.post('cash/get_costs', { amount, operation_id, ...origin }, { withAuth: true });
+    const operation = { amount, operation_id, ...origin };
+    return unlessRefused(await this.api.post<CostQuote>('cash/get_costs', operation, { withAuth: true }));
   };
 
   sendACHTransfer = ({ user_pin, ach_account_id, amount, vault_id, subject }: AchTransfer) =>

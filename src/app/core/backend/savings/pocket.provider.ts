@@ -4,7 +4,7 @@ import type { AvailableBalance } from '../account/account.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
 import { BareFailure } from '../client/failure';
-import { asList, pick, withText } from '../client/readers';
+import { asList, pick, unlessRefused, withText } from '../client/readers';
 import type {
   AchievedGoal,
   ActivityHistory,
@@ -133,7 +133,7 @@ export class PocketProvider {
 
   private async origins(where: string, read: () => Promise<unknown>): Promise<PocketBalance[] | undefined> {
     try {
-      return asList(await read());
+      return asList(unlessRefused(await read()));
     } catch (failure) {
       captureException(failure, { where: `PocketProvider.${where}` });
       return undefined;
