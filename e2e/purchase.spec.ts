@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
+import { pressBack } from './back-button.ts';
 import { choose } from './choose.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
@@ -57,7 +58,11 @@ test('a product comes by post once the balance covers its costs, and is paid onc
 test('a new address is stored once, also when the list does not come again', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   await buy(page, sandbox);
-  await page.getByRole('button', { name: 'Elegir una nueva dirección' }).click();
+  const another = page.getByRole('button', { name: 'Elegir una nueva dirección' });
+  await another.click();
+  // Back leads to the list, not out of the purchase.
+  await pressBack(page);
+  await another.click();
   await page.getByLabel('Nombre personalizado').fill('Finca');
   await choose(page, '#SlctState', 'Antioquia');
   await choose(page, '#SlctCity', 'Rionegro');

@@ -1,7 +1,8 @@
-import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { AddressType, type UserAddress } from '@core/backend/account/users.provider';
 import { SessionEnded } from '@core/backend/client/failure';
 import { Changes } from '@core/messages/changes';
+import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { AddressBook, type AddressEntry } from '@core/query/address-book';
 import { ChoiceCardsComponent } from '../choice/choice-cards.component';
@@ -31,7 +32,7 @@ import { CreateEmailComponent } from './create-email.component';
       secondButtonType="close"
       [title]="isAdding() && !isPostal() ? 'NUEVO CORREO ELECTRÓNICO' : 'DIRECCIÓN DE ENVÍO'"
       [withBackButton]="false"
-      (secondAction)="isAdding() ? isAdding.set(false) : overlay.dismiss({})"
+      (secondAction)="leave()"
     />
     @if (!isAdding()) {
       <app-content>
@@ -92,8 +93,18 @@ export class DeliveryPickerModal implements OnInit {
     })),
   );
 
+  constructor() {
+    inject(DestroyRef).onDestroy(inject(HardwareBack).hold(BackPriority.modal, () => this.leave()));
+  }
+
   ngOnInit(): void {
     void this.load();
+  }
+
+  /** What is typed is left first. */
+  protected leave(): void {
+    if (this.isAdding()) this.isAdding.set(false);
+    else void this.overlay.dismiss({});
   }
 
   protected async load(): Promise<void> {
@@ -109,12 +120,16 @@ export class DeliveryPickerModal implements OnInit {
 
   /** A saved address is not typed again, whatever becomes of the list. */
   protected async add(address: AddressEntry): Promise<void> {
+    const showList = () => {
+      this.isAdding.set(false);
+      return this.load();
+    };
     const saved = await this.changes.make(() => this.book.create(address), {
       advice: 'Mira en la lista si se guardó antes de intentarlo de nuevo.',
+      look: showList,
     });
     if (!saved) return;
-    this.isAdding.set(false);
-    await this.load();
+    await showList();
     this.chosen.set(saved.answer.user_address_id);
   }
 }

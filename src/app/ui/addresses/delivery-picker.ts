@@ -14,6 +14,7 @@ export class DeliveryPicker {
       component: DeliveryPickerModal,
       componentProps: { kind },
       cssClass: 'modal-goal-address',
+      isLocked: true,
     });
     const { data } = await modal.onWillDismiss<{ address?: UserAddress }>();
     return data?.address;
