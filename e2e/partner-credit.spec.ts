@@ -1,10 +1,21 @@
 import type { Page } from '@playwright/test';
+import { buyOnCredit } from '../sandbox/areas/communities/partner-credit.ts';
+import { typePin } from './keypads.ts';
+import { scrollTo } from './scroll.ts';
 import { openSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const LIST = '/dashboard-menu/home/community-list?addCommunity=true';
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** From the offer of a community to what follows its terms. */
+async function agree(page: Page): Promise<void> {
+  await tap(page, 'ACTIVAR');
+  await page.getByRole('checkbox').first().check();
+  await page.getByRole('checkbox').last().check();
+  await tap(page, 'ACTIVAR');
+}
 
 test('a shopkeeper applies for the credit of a partner, and is a member once the contract is accepted', async ({
   page,
@@ -13,10 +24,10 @@ test('a shopkeeper applies for the credit of a partner, and is a member once the
   const [laura] = sandbox.world.customers;
   await openSignedIn(page, sandbox, LIST);
   await page.locator('app-cofres-lista', { hasText: 'Crédito Vecino' }).getByRole('button').click();
-  await tap(page, 'ACTIVAR');
-  await page.getByRole('checkbox').first().check();
-  await page.getByRole('checkbox').last().check();
-  await tap(page, 'ACTIVAR');
+  await agree(page);
+  await page.locator('app-rirur-form').getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.getByText('Cupo aprobado en minutos.')).toBeVisible();
+  await agree(page);
 
   await tap(page, 'Enviar solicitud');
   await expect(page.getByText('Campo requerido*').first()).toBeVisible();
@@ -39,4 +50,35 @@ test('a shopkeeper applies for the credit of a partner, and is a member once the
   await expect(page.getByText('Tu cupo disponible')).toBeVisible();
   await expect(page.getByText('Actualmente no tienes préstamos.')).toBeVisible();
   expect(laura.vaults.filter(({ id }) => id === 27)).toHaveLength(1);
+});
+
+test('an instalment to the partner gives back a part of the credit', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  buyOnCredit(laura, sandbox.world, 7);
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/community-list');
+  await page.locator('app-cofres-lista', { hasText: 'Crédito Vecino' }).getByRole('button').click();
+  const credit = page.locator('app-rirur .text-figure');
+  await expect(credit).toContainText('$1.0');
+  const before = await credit.textContent();
+  const last = page.locator('app-credit-item', { hasText: 'Pedido 1' });
+  // The seventh of them comes with the second page.
+  await scrollTo(page, 'Pedido 1');
+  await expect(last).toContainText('6 / 12');
+
+  await last.getByRole('button', { name: 'Pagar' }).click();
+  await page.getByText('Próxima cuota').click();
+  await page.getByRole('button', { name: 'Pagar' }).last().click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
+  await page.locator('#VoucherBtnClose').click();
+
+  await expect(page.locator('app-credit-list')).toBeVisible();
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/rirur'));
+  await scrollTo(page, 'Pedido 1');
+  await expect(last).toContainText('7 / 12');
+  await expect(credit).not.toHaveText(before!);
+  expect(sandbox.calls.filter(({ path }) => path === 'loans/byUser').at(-1)?.body).toMatchObject({
+    vault_id: 9,
+  });
 });

@@ -60,7 +60,9 @@ export class RirurPage implements ViewWillEnter {
   /** As it was kept, until the customer's list is there: a payment gives back a part of the credit. */
   protected readonly community = computed(() => {
     const kept = this.kept();
-    return kept && (this.query().data?.find(({ vault_id }) => vault_id === kept.vault_id) ?? kept);
+    return (
+      kept && (this.query().data?.find(({ vault_id }) => String(vault_id) === String(kept.vault_id)) ?? kept)
+    );
   });
   protected readonly loans = new PagedList((page) => this.fetchLoans(page));
   protected readonly question = question;

@@ -7,6 +7,7 @@ import type { Takes } from '@core/navigation/page';
 import { type LOAN_CALCULATOR, LOAN_SIMULATION, LOANS } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { Loaded } from '@core/query/loaded';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
 import { ModalCreditRejectLimitComponent } from '@flows/loans/credit-reject-limit.modal';
 import { LoanEvents } from '@flows/loans/loan-events';
@@ -15,9 +16,8 @@ import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
-import { Loaded } from '../waiting/loaded';
-import { WaitingComponent } from '../waiting/waiting.component';
 import { RangeMoneySelectionComponent } from './range-money-selection.component';
 import { repaymentOptions } from './repayment-options';
 

@@ -4,6 +4,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type LOAN_PAYMENT, LOANS } from '@core/navigation/pages/loans';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { CostResumeController } from '@flows/steps/step.controllers';
@@ -15,9 +16,8 @@ import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { LoanHeadingComponent } from '../figures/loan-heading.component';
-import { Loaded } from '../waiting/loaded';
-import { WaitingComponent } from '../waiting/waiting.component';
 import { LoanPaymentCostStrategy } from './loan-payment-cost.strategy';
 import { type PaymentChoice, paymentChoices } from './payment-choices';
 

@@ -7,15 +7,15 @@ import { deviceIp } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
 import { LOANS } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
+import { Loaded } from '@core/query/loaded';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
 import { LoanAgreements } from '@flows/loans/loan-agreement';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
-import { Loaded } from '../waiting/loaded';
-import { WaitingComponent } from '../waiting/waiting.component';
 import { AFTER_PREFILTER, isPrefilterStatus } from './prefilter';
 
 /** What the customer accepts before the lender looks at them for the first time. */

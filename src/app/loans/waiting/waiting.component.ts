@@ -1,1 +1,0 @@
-export { WaitingComponent } from '@ui/page/waiting.component';
