@@ -32,6 +32,7 @@ test('a cashier pays out what the customer asked for', async ({ page, sandbox })
   const { balance } = laura;
   await startSignedIn(page, sandbox);
   await askForCode(page, '100000');
+  await code(page).waitFor();
   await expect(code(page)).toHaveText(laura.withdrawalCode!.code);
   await expect(page.getByRole('timer')).toHaveText(/^(30 : 00|29 : 5\d)$/);
 

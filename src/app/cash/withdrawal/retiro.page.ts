@@ -70,8 +70,9 @@ export class RetiroPage implements OnInit {
   protected async getCorrespondents(): Promise<void> {
     this.hasFailed.set(false);
     try {
-      const answer = await this.loading.during(() => this.provider.getCorrespondents());
-      this.correspondents.set(answer.correspondents ?? []);
+      const { correspondents = [] } = await this.loading.during(() => this.provider.getCorrespondents());
+      this.correspondents.set(correspondents);
+      this.hasFailed.set(!correspondents.length);
     } catch {
       this.hasFailed.set(true);
     }

@@ -30,8 +30,8 @@ export class VisaProvider {
   private readonly cash = inject(CashProvider);
 
   /** Fails with the status 403 for a wrong PIN. */
-  verifyPin = (pin: PinValidation): Promise<unknown> =>
-    this.api.POST('debitcards/verifytavlopin', pin, TOKEN);
+  verifyPin = async (pin: PinValidation) =>
+    unlessRefused(await this.api.POST('debitcards/verifytavlopin', pin, TOKEN));
   listCards = async (): Promise<CardRecord[]> => asList(await this.api.ask('debitcards/list', TOKEN));
   getInfoCard = (card: { card_id: CardRecord['card_id']; pin_validation: PinValidation }) =>
     this.api.POST<CardInfo>('debitcards/getinfo', card, TOKEN);
