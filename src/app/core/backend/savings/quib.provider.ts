@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, statusFlag, withText } from '../client/readers';
+import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type {
   AvatarInfo,
   AvatarQuery,
@@ -43,7 +43,7 @@ export class QuibProvider {
   /** The layers it wears. */
   getUserQuib = async (): Promise<QuibAccessory[]> => asList(await this.api.ask('quib/getUserQuib', TOKEN));
   setUserQuib = async (accessories_list: QuibAccessory[], quib_png_64_bist: string) =>
-    statusFlag(await this.api.POST('quib/setUserQuib', { accessories_list, quib_png_64_bist }, TOKEN));
+    unlessRefused(await this.api.POST('quib/setUserQuib', { accessories_list, quib_png_64_bist }, TOKEN));
 
   /** The address of the picture, a new one each time, so that no old picture is shown from a cache. */
   async getUserQuibPng(): Promise<string> {
@@ -54,7 +54,7 @@ export class QuibProvider {
   getMissions = async (): Promise<MissionRecord[]> =>
     asList(await this.api.GET('quib/getUserMissions', TOKEN));
   getReloadMission = async (mission_id: MissionRecord['mission_id']) =>
-    statusFlag(await this.api.POST('quib/changeUserMission', { mission_id }, TOKEN));
+    unlessRefused(await this.api.POST('quib/changeUserMission', { mission_id }, TOKEN));
   share = async () => statusFlag(await this.api.GET('quib/shareQuib', TOKEN));
 
   redemptions = async (): Promise<RedemptionRecord[]> =>

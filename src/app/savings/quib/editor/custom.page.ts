@@ -1,13 +1,4 @@
-import {
-  Component,
-  computed,
-  DestroyRef,
-  type ElementRef,
-  inject,
-  type OnInit,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, DestroyRef, inject, type OnInit, signal, viewChild } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { QuibAccessory, QuibCategory } from '@core/backend/savings/quib.types';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -23,23 +14,14 @@ import { HeaderTransparentComponent } from '@ui/header/header-transparent.compon
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { PORTRAIT } from '../portrait';
-import { dress, isWorn, layersOf, type Look, lookOf, NOTHING, tintOf, undress } from './look';
-
-/** What the backend calls them, and what counts a tap on them. */
-const CATEGORIES: Partial<Record<number, { name: string; event: string }>> = {
-  1: { name: 'Colores', event: 'Select_Colours_Quib' },
-  2: { name: 'Gafas', event: 'Select_Glasses_Quib' },
-  3: { name: 'Ojos', event: 'Select_Eyes_Quib' },
-  4: { name: 'Accesorios de cabeza', event: 'Select_Head_Accesories_Quib' },
-  5: { name: 'Accesorios de cuerpo', event: 'Select_Body_Accesories_Quib' },
-  6: { name: 'Disfraces', event: 'Select_Customes_Quib' },
-};
+import { CATEGORIES } from './categories';
+import { dress, isWorn, layersOf, type Look, lookOf, NOTHING, undress } from './look';
+import { PiggyCanvasComponent } from './piggy-canvas.component';
 
 /** Dresses the piggy. Whoever leaves keeps what they see. */
 @Component({
   selector: 'app-custom',
-  imports: [HeaderTransparentComponent, IconComponent, TavloHeaderComponent],
+  imports: [HeaderTransparentComponent, IconComponent, PiggyCanvasComponent, TavloHeaderComponent],
   hostDirectives: [OwnModalDirective],
   templateUrl: './custom.page.html',
 })
@@ -52,9 +34,7 @@ export class CustomPage implements OnInit {
   private readonly loading = inject(LoadingProvider);
   private readonly overlay = inject(OwnModalDirective);
 
-  private readonly canvas = viewChild.required<ElementRef<HTMLCanvasElement>>('canvas');
-  /** As sharp as the screen is long. */
-  protected readonly size = sizeOn(innerWidth * this.device.utilsProvider.Ratio);
+  private readonly canvas = viewChild.required(PiggyCanvasComponent);
 
   protected readonly look = signal(NOTHING);
   protected readonly categories = signal<QuibCategory[]>([]);
@@ -91,18 +71,9 @@ export class CustomPage implements OnInit {
     }
   }
 
-  /** All pictures first: no look is seen half dressed, and one that cannot be drawn is not worn. */
+  /** A look that cannot be drawn is not worn. */
   private async show(look: Look): Promise<void> {
-    const { utilsProvider } = this.device;
-    const { imgWidth, imgHeight } = this.size;
-    const pictures = await Promise.all(
-      layersOf(look).map((layer) =>
-        utilsProvider.getImage(layer.accessory_hash, tintOf(layer), { width: imgWidth, height: imgHeight }),
-      ),
-    );
-    const context = this.canvas().nativeElement.getContext('2d')!;
-    context.clearRect(0, 0, imgWidth, imgHeight);
-    for (const picture of pictures) context.drawImage(picture, 0, 0, imgWidth, imgHeight);
+    await this.canvas().draw(layersOf(look));
     this.look.set(look);
   }
 
@@ -142,8 +113,7 @@ export class CustomPage implements OnInit {
     try {
       if (layers.length)
         await this.busy.run(async () => {
-          const picture = await this.device.utilsProvider.transparentTo(this.drawn(), undefined, this.scaled);
-          await this.quib.setUserQuib(layers, picture);
+          await this.quib.setUserQuib(layers, await this.canvas().portrait());
         });
     } catch (failure) {
       await this.alerts.fromError(failure);
@@ -153,18 +123,7 @@ export class CustomPage implements OnInit {
 
   /** As it is drawn, saved or not. */
   protected readonly share = oneAtATime(async () => {
-    const picture = await this.device.utilsProvider.transparentTo(this.drawn(), '#FFFFFF', this.scaled);
-    await this.sharing.sharePng(picture, 'quib').catch(() => false);
+    await this.sharing.sharePng(await this.canvas().portrait('#FFFFFF'), 'quib').catch(() => false);
     await this.quib.share();
   });
-
-  private readonly scaled = { ...PORTRAIT, ...this.size };
-  private drawn = () => this.canvas().nativeElement.toDataURL();
-}
-
-function sizeOn(length: number) {
-  return {
-    imgWidth: Math.round(length),
-    imgHeight: Math.round((length * PORTRAIT.height) / PORTRAIT.width),
-  };
 }
