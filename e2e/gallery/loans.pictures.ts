@@ -4,6 +4,13 @@ import { slideTo } from '../scroll.ts';
 import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { pictures, unroll } from './gallery.ts';
 
+const PARTNER_PALETTE = {
+  bgBox: '#F9FAF9',
+  textBox: '#001B24',
+  btnBg: '#DE0A2B',
+  btnTxt: '#FBFBFB',
+  dark: '#EB262C',
+};
 const HOME = '/dashboard-menu/home';
 
 const withoutLoans = ({ world }: Sandbox) => (world.customers[0]!.loans = []);
@@ -72,6 +79,17 @@ async function openFinished(page: Page, sandbox: Sandbox): Promise<void> {
   await page.getByRole('tab', { name: 'Historial' }).click();
   await page.getByText('Ver detalle').first().click();
   await page.getByText('Resumen de tu préstamo').waitFor();
+}
+
+/** What was looked at last becomes one of a partner's programme. */
+async function openOfPartner(page: Page, path: string): Promise<void> {
+  await page.evaluate(() =>
+    localStorage.setItem(
+      'CapacitorStorage.community',
+      JSON.stringify({ first_color: '#7a2e8f', second_color: '#ffffff' }),
+    ),
+  );
+  await page.evaluate((address) => window.device.go(address), `${HOME}/${path}`);
 }
 
 pictures('loans', {
@@ -171,6 +189,18 @@ pictures('loans', {
     await openLoan(page, sandbox, 'Vitrina');
     await page.getByText('Solicitar reporte').click();
     await page.getByText('Reporte enviado').waitFor();
+  },
+  'loan, of a partner': async (page, sandbox) => {
+    await openLoan(page, sandbox, 'Computador');
+    const palette = JSON.stringify(PARTNER_PALETTE);
+    await openOfPartner(page, `credit-detail?isRirur=true&palette=${encodeURIComponent(palette)}`);
+    await page.getByText('Descripción de costos').waitFor({ state: 'detached' });
+    await unroll(page);
+  },
+  'payment, of a partner': async (page, sandbox) => {
+    await openLoan(page, sandbox, 'Computador');
+    await openOfPartner(page, 'credit-pay');
+    await page.getByText('Saldo en mora').click();
   },
   costs: async (page, sandbox) => {
     await openLoan(page, sandbox, 'Computador');
