@@ -96,6 +96,11 @@ pictures('loan-application', {
     await unroll(page);
   },
   confirmation: (page, sandbox) => open(page, sandbox, 'credit-confirm'),
+  'older, offer': async (page, sandbox) => {
+    await open(page, sandbox, 'credit-review');
+    await page.getByText('TOTAL A PAGAR').waitFor();
+    await unroll(page);
+  },
   'older, adviser': (page, sandbox) => open(page, sandbox, 'credit-red-flight'),
   'older, identity': (page, sandbox) => open(page, sandbox, 'credit-biometry'),
   'older, identity unknown': (page, sandbox) => open(page, sandbox, 'credit-reject-biometry'),

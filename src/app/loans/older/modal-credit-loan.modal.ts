@@ -6,17 +6,16 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import x from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
-import { MoneyComponent } from '@ui/money/money.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { AlertInfoComponent } from '../figures/alert-info.component';
 import { offerOf } from '../simulation/loan-offer';
 import { CreditLoanSummaryComponent } from './credit-loan-summary.component';
+import { PayoutCostComponent } from './payout-cost.component';
 
 /** What the page of the simulation shows, over the calculator; its inputs are the answer of the calculation. */
 @Component({
   selector: 'app-modal-credit-loan',
   hostDirectives: [OwnModalDirective],
-  imports: [AlertInfoComponent, CreditLoanSummaryComponent, IconComponent, MoneyComponent],
+  imports: [CreditLoanSummaryComponent, IconComponent, PayoutCostComponent],
   template: `
     <div class="rounded-sheet bg-surface p-6 shadow-raised">
       <button
@@ -30,11 +29,7 @@ import { CreditLoanSummaryComponent } from './credit-loan-summary.component';
       @if (terms(); as terms) {
         <app-credit-loan-summary [dataArrear]="terms" />
         @if (terms.costs > 0) {
-          <app-alert-info info class="mt-4">
-            El costo asociado al desembolso del préstamo es de:
-            <b class="text-danger" [appMoney]="terms.costs"></b>&ngsp;<b>IVA incluido</b>. Este valor será
-            descontado del monto total aprobado del préstamo.
-          </app-alert-info>
+          <app-payout-cost class="mt-4" [cost]="terms.costs" />
         }
       }
       <button class="mt-5 btn btn-main" [disabled]="!terms()" (click)="handleNext()">

@@ -4,6 +4,10 @@ import { isNative } from '@core/native/platform';
 /** Pages that no button opens. */
 export const OLDER_LOAN_ROUTES: Routes = [
   {
+    path: 'credit-review',
+    loadComponent: () => import('./credit-review.page').then((file) => file.CreditReviewPage),
+  },
+  {
     path: 'credit-red-flight',
     loadComponent: () => import('./credit-red-flight.page').then((file) => file.CreditRedFlightPage),
   },
