@@ -62,6 +62,19 @@ test('a payment whose answer was lost is made once', async ({ page, sandbox }) =
   expect(bodies(sandbox, 'loans/payment')).toHaveLength(1);
 });
 
+test('who does not want to pay the tax that begins now is led home', async ({ page, sandbox }) => {
+  sandbox.world.customers[0]!.knowsTax = false;
+  await openLoans(page, sandbox);
+  await cardOf(page, 'Vitrina').getByRole('button', { name: 'Pagar' }).click();
+  await page.getByText('Próxima cuota').click();
+  await page.getByRole('button', { name: 'Pagar' }).click();
+  await page.getByText('CANCELAR TRANSACCIÓN').click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.locator('app-credit-pay')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/dashboard-menu\/home$/);
+  await expect(page.locator('app-dashboard')).toBeVisible();
+});
+
 test('the history of payments is read to its end, past a page that did not come', async ({
   page,
   sandbox,
@@ -136,3 +149,12 @@ for (const [status, heading] of Object.entries(OUTCOMES))
     await expect(page.locator('app-dashboard')).toBeVisible();
     await expect(page.locator('app-credit-terms')).toHaveCount(0);
   });
+
+test('a page of loans that lacks what came before it says so, and leads back', async ({ page, sandbox }) => {
+  for (const path of ['credit-pay', 'credit-terms']) {
+    await openSignedIn(page, sandbox, `/dashboard-menu/home/${path}`);
+    await expect(page.getByText('Se ha presentado un inconveniente')).toBeVisible();
+    await page.getByRole('button', { name: 'Volver', exact: true }).click();
+    await expect(page.locator('app-dashboard')).toBeVisible();
+  }
+});

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { isFailure } from '@core/backend/client/failure';
+import { BareFailure, isFailure } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -53,7 +53,8 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
   protected readonly offer = new Loaded(async () => {
     const loan_product_id = (await this.flow.read('loansData'))?.loan_product_id ?? this.loan_product_id();
     const terms = await this.credits.getTermsByProduct({ loan_product_id: loan_product_id! });
-    return terms && { ...terms, loan_product_id: loan_product_id! };
+    if (!terms) throw new BareFailure(404);
+    return { ...terms, loan_product_id: loan_product_id! };
   });
   /** The least that is lent, until the customer says more. */
   protected readonly amount = linkedSignal<number, number>({

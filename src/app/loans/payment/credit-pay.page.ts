@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -49,7 +50,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
 
   protected readonly payment = new Loaded(async () => {
     const [loan, partner] = await Promise.all([this.flow.read('credit'), this.flow.read('community')]);
-    if (!loan) return undefined;
+    if (!loan) throw new BareFailure(404);
     const { loan_id } = loan;
     return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
   });
