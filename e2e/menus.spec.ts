@@ -134,6 +134,7 @@ test.describe('the bottom bar', () => {
       ],
       ['Menú', 'Metas', 'goal-list'],
       ['Menú', 'Cofres', 'pocket-list'],
+      ['Menú', 'Préstamos', 'credit-list'],
       ['Menú', 'Historial', 'mi-historial'],
     ] as const)
       await test.step(`${button}, ${entry}`, async () => {

@@ -3,6 +3,7 @@ import { endTransfers } from '../areas/breb/transfers.ts';
 import { askAtPoint } from '../areas/cash/point-codes.ts';
 import type { PointRequest } from '../areas/cash/state.ts';
 import { payOut } from '../areas/cash/withdrawal-codes.ts';
+import type { Lender } from '../areas/loans/state.ts';
 import { refuse } from '../operations.ts';
 import type { Mishap, Sandbox } from '../sandbox.ts';
 import { html, plain } from './html.ts';
@@ -30,6 +31,10 @@ const ACTIONS: Record<string, (query: URLSearchParams, sandbox: Sandbox) => void
     const kind = (query.get('para') ?? 'withdrawal') as PointRequest['kind'];
     askAtPoint(world, { kind, point: 'Tienda Doña Rosa', amount: Number(query.get('valor')) });
   },
+  'estudiar préstamos': (query, { world }) =>
+    world.customers.forEach(({ lender }) => {
+      lender.prefilter = Number(query.get('respuesta')) as Lender['prefilter'];
+    }),
   'próxima respuesta': (query, sandbox) =>
     sandbox.next(query.get('path') ?? '', MISHAPS[query.get('suerte') ?? '']?.(query) ?? {}),
 };
@@ -73,6 +78,18 @@ export function controlPage(query: URLSearchParams, sandbox: Sandbox): Response 
 
     <h2>Recargas desde un banco</h2>
     <form><button name="accion" value="aprobar recargas" class="soft">Aprobar las pendientes</button></form>
+
+    <h2>Préstamos</h2>
+    <form>
+      <label>Respuesta del primer estudio<select name="respuesta">
+        <option value="4">Sigue con el formulario
+        <option value="0">Sin estudio
+        <option value="1">No cumple todavía
+        <option value="2">En estudio
+        <option value="3">Rechazado
+      </select></label>
+      <button name="accion" value="estudiar préstamos" class="soft">Responder así</button>
+    </form>
 
     <h2>Efectivo</h2>
     <form><button name="accion" value="entregar efectivo" class="soft">Entregar el efectivo de los códigos vivos</button></form>
