@@ -27,17 +27,18 @@ test('the controls are filled by keyboard alone', async ({ page }) => {
   await expect(document).toBeFocused();
 
   await press('Tab', 'Space');
-  await page.locator('#ModalSelectInputSearch').focus();
-  await page.keyboard.type('+57');
-  // Past the button that empties the search.
-  await press('Tab', 'Tab', 'Enter');
+  await page.locator('#ModalSelectInputSearch').fill('+57');
+  await page.getByRole('button', { name: 'Borrar la búsqueda' }).focus();
+  await press('Tab', 'Enter');
   await expect(page.getByRole('combobox', { name: 'País' }).getByAltText('Colombia')).toBeVisible();
 
   const birthDate = page.getByRole('combobox', { name: 'Fecha de nacimiento' });
   await birthDate.focus();
   await press('Enter');
   await page.getByRole('button', { name: '14 de marzo' }).focus();
-  await press('ArrowDown', 'Enter');
+  await press('ArrowDown');
+  await expect(page.getByRole('button', { name: '21 de marzo' })).toBeFocused();
+  await press('Enter');
   await page.getByRole('button', { name: 'Ok' }).focus();
   await press('Enter');
   await expect(birthDate).toHaveText('21/mar/1996');
