@@ -6,7 +6,6 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { setErrorUser } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
@@ -80,12 +79,11 @@ export class DashboardPage implements ViewWillEnter {
   protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
 
   protected readonly isNotifications = signal(false);
-  private readonly existing = inject(Pages).existing(HOME_SECTIONS);
   /** Absent until it is known who the customer is. */
   protected readonly sections = computed(() => {
     const profile = this.profile();
     const isMinor = profile?.document_type === IdDocumentType.TI;
-    return profile && this.existing.filter(({ isForAdults }) => !isForAdults || !isMinor);
+    return profile && HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinor);
   });
   /** Of the piggy, also for pages that show it before they can ask. */
   protected readonly level = signal(Number(localStorage.getItem('userLvl')) || undefined);

@@ -1,7 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { Page } from '@core/navigation/page';
-import { Pages } from '@core/navigation/pages';
 import { MAPS } from '@core/navigation/pages/cash';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -56,7 +55,7 @@ export class MenuBottomComponent {
   private readonly modals = inject(ModalProvider);
   private readonly actions = inject(MenuActions);
 
-  protected readonly menuItems = buttonsOf(inject(Pages));
+  protected readonly menuItems = BUTTONS;
   /** The button whose sheet is on screen. */
   protected readonly optionSelected = signal<BarButton['label'] | undefined>(undefined);
   private modalInstance?: HTMLIonModalElement;
@@ -123,10 +122,3 @@ export class MenuBottomComponent {
     await modal.present();
   }
 }
-
-/** A sheet without entries has no button. */
-const buttonsOf = (pages: Pages): BarButton[] =>
-  pages
-    .existing(BUTTONS)
-    .map((button) => ({ ...button, entries: button.entries && pages.existing(button.entries) }))
-    .filter(({ entries }) => entries?.length !== 0);

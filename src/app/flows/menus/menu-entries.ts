@@ -16,7 +16,6 @@ export interface MenuEvents extends TapEvents {
 }
 
 export interface MenuTarget {
-  /** What leads there is shown once this page exists. */
   page: Page;
   given?: object;
   /** The page becomes the only one. */

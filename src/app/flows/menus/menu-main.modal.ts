@@ -1,5 +1,4 @@
 import { Component, inject, input } from '@angular/core';
-import { Pages } from '@core/navigation/pages';
 import { HISTORY } from '@core/navigation/pages/home';
 import { HOME } from '@core/navigation/pages/roots';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -35,7 +34,7 @@ export class MenuMainModal {
   private readonly actions = inject(MenuActions);
 
   readonly entries = input.required<readonly MenuEntry[]>();
-  protected readonly footer = inject(Pages).existing(FOOTER);
+  protected readonly footer = FOOTER;
   protected readonly icons = { close };
 
   protected closeModal = () => this.overlay.dismiss();

@@ -4,7 +4,6 @@ import { BareFailure } from '@core/backend/client/failure';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { DeepLinkService } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { HISTORY } from '@core/navigation/pages/home';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -39,7 +38,6 @@ function setUp() {
       { provide: DeepLinkService, useValue: { hold: () => () => undefined } },
       { provide: LoadingProvider, useValue: overlay },
       { provide: Moves, useValue: moves },
-      { provide: Pages, useValue: { has: () => true } },
       { provide: QUERY_CLIENT, useValue: queries },
     ],
   });

@@ -3,7 +3,6 @@ import { formatDate } from '@core/format/dates';
 import type { Amount } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { HISTORY } from '@core/navigation/pages/home';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
@@ -59,7 +58,6 @@ const PAID_TWICE = {
 export class OpenOrders {
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
-  private readonly pages = inject(Pages);
   private readonly storage = inject(StorageProvider);
   /** By id: two equal orders can be open at once. */
   private readonly stored = new StoredRecord<Record<string, OpenOrder>>(this.storage, 'openOrders');
@@ -93,7 +91,7 @@ export class OpenOrders {
   remove = async ({ id }: Order): Promise<void> => this.write({ ...(await this.read()), [id!]: undefined });
 
   private async ask(date: number, { title, text, answers }: typeof PAID_ONCE): Promise<string | undefined> {
-    const choices = this.pages.has(HISTORY) ? [SEE, ...answers] : answers;
+    const choices = [SEE, ...answers];
     const { actionName } = await this.alerts.confirm({
       title,
       message: `${formatDate(date, '[El] D [de] MMMM [a las] h:mm a')} ${text}`,

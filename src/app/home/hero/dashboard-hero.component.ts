@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { QUIB } from '@core/navigation/pages/savings';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
@@ -34,7 +33,6 @@ export class DashboardHeroComponent {
   protected readonly mission = injectQuery(this.queries.missions);
   protected readonly monthlySaving = injectQuery(this.queries.monthlySaving);
 
-  protected readonly hasQuibPage = inject(Pages).has(QUIB);
   protected readonly icons = { trendDown, trendUp };
   protected readonly Math = Math;
 

@@ -6,7 +6,6 @@ import { Tracker } from '@core/device/tracker';
 import { formatDate } from '@core/format/dates';
 import { fullPhone } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { INBOX_PIN } from '@core/navigation/pages/home';
 import { INVITE } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
@@ -55,7 +54,6 @@ export class ModalNotificationsPage implements OnInit {
     this.notifications()?.filter((item) => isRequest(item) === this.isSolicitud()),
   );
 
-  protected readonly hasInvitation = inject(Pages).has(INVITE);
   protected readonly dateOf = ({ date }: InboxItem) => formatDate(date, 'MMM DD, H:mm');
   protected readonly icons = { close };
 

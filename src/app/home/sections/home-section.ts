@@ -22,7 +22,7 @@ export interface HomeSection {
   /** The picture says the name already. */
   noLabel?: boolean;
   component: Type<unknown>;
-  /** The section is there once this page exists, to which it leads. */
+  /** To which it leads. */
   page: Page;
   /** What a tap on the pill is called. */
   events?: TapEvents;

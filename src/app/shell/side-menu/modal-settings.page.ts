@@ -3,7 +3,6 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { formatDate } from '@core/format/dates';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { QUIB } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { Busy } from '@core/overlays/busy';
@@ -34,16 +33,14 @@ export class ModalSettingsPage {
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
-  private readonly pages = inject(Pages);
 
   private readonly signOut = inject(SignOut);
 
   protected readonly upgrade = injectAccountUpgrade();
 
-  protected readonly hasQuibPage = this.pages.has(QUIB);
   protected readonly name = signal('');
   protected readonly lastConnection = signal('');
-  protected readonly menuItems = this.pages.existing(SIDE_MENU);
+  protected readonly menuItems = SIDE_MENU;
   protected readonly icons = { close };
 
   constructor() {

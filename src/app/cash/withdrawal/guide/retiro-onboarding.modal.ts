@@ -1,7 +1,6 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
 import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
 import { Moves } from '@core/navigation/moves';
-import { Pages } from '@core/navigation/pages';
 import { CORRESPONDENTS } from '@core/navigation/pages/cash';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -33,7 +32,6 @@ export class RetiroOnboardingModal implements OnInit {
 
   /** Nothing while it is not known. */
   protected readonly withdrawalCost = signal<number | undefined>(undefined);
-  protected readonly hasCorrespondents = inject(Pages).has(CORRESPONDENTS);
   protected readonly icons = { card, storefront, cash };
 
   async ngOnInit(): Promise<void> {
