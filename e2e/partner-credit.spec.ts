@@ -82,3 +82,35 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
     vault_id: 9,
   });
 });
+
+test('who is interested in a programme to come says so once', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/community-list?addCommunity=true');
+  await scrollTo(page, 'Tenderos RIRUR');
+  const programme = page.locator('app-cofres-lista', { hasText: 'Tenderos RIRUR' }).getByRole('button');
+  await programme.click();
+  await expect(page.getByRole('button', { name: 'ACTIVAR' })).toBeVisible();
+
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/rirur-form-preregister'));
+  const form = page.locator('app-rirur-form-preregister');
+  const [customer, days] = [form.getByRole('textbox').first(), form.getByRole('textbox').last()];
+  await customer.pressSequentially('12a34');
+  await days.pressSequentially('30');
+  await expect(form.getByText('El valor minimo es de 10 digitos')).toBeVisible();
+  await customer.press('End');
+  await customer.pressSequentially('567890');
+  for (const question of ['2.', '3.', '4.', '5.', '6.', '7.', '8.']) {
+    await form.getByRole('group', { name: question }).getByRole('combobox').click();
+    await page.locator('app-modal-select').getByRole('button').last().click();
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  }
+  await form.getByRole('button', { name: 'ENVIAR FORMULARIO' }).click();
+  await page.getByRole('button', { name: 'ENTENDIDO' }).click();
+
+  const [sent] = sandbox.calls.filter(({ path }) => path === 'survey/save_answers');
+  const [{ answer }] = (sent!.body as { answer: [{ answer: string }] }).answer;
+  expect(JSON.parse(answer)).toMatchObject({ customer_id: 1234567890, inventory_days: 30 });
+  await page.getByRole('button', { name: 'Lista de comunidades' }).click();
+  await scrollTo(page, 'Tenderos RIRUR');
+  await programme.click();
+  await expect(page.getByText('¡Pre registro exitoso!')).toBeVisible();
+});
