@@ -172,6 +172,15 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
     { max_amount_per_op: 1_200_000, max_amount_in_interval: 2_000_000 },
     { max_amount_per_op: 600_000 },
   ]);
+
+  // The next change would bring back a limit that is shown although it holds no longer.
+  page.on('response', (response) => {
+    if (response.request().method() === 'PUT') sandbox.next('money/limits_by_op', { lost: 'before' });
+  });
+  await change('Monto máximo por compra', '100000');
+  await expect(page.getByText('No pudimos cargar tus topes.')).toBeVisible();
+  await click(page, 'Volver a intentar');
+  await expect(page.locator('#TopDivMaxAmountBuy')).toHaveText('$100.000');
 });
 
 test('a card is locked in the customer’s own words, unlocked, and cancelled for good', async ({
@@ -189,8 +198,13 @@ test('a card is locked in the customer’s own words, unlocked, and cancelled fo
   await expect(page.getByText('Debes ingresar la razón.')).toBeVisible();
   await page.locator('#LockInputOtherReason').fill('Viaje');
   await click(page, 'BLOQUEAR');
-  await page.locator('#AlertModalBtnLock').click();
+  await page.locator('#AlertModalBtnLock').evaluate((button: HTMLElement) => {
+    // The second tap of an impatient finger asks for no second PIN.
+    button.closest('ion-alert')!.addEventListener('ionAlertWillDismiss', () => button.click());
+    button.click();
+  });
   await typeAccountPin(page);
+  await expect(page.locator('app-pinkeyboard')).toHaveCount(0);
   await expect(page.getByText('Has bloqueado tu tarjeta VISA digital.')).toBeVisible();
   expect(sandbox.calls.findLast(({ path }) => path === 'debitcards/cancel_lock')?.body).toMatchObject({
     card_id: 41,

@@ -4,7 +4,7 @@ import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { sendToAndres } from './send-to-andres.ts';
 import { openSignedIn } from './signed-in.ts';
-import { expect, test } from './test.ts';
+import { answer, expect, test } from './test.ts';
 
 const openSecurity = (page: Page, sandbox: Sandbox) =>
   openSignedIn(page, sandbox, '/dashboard-menu/home/security-and-auth');
@@ -60,10 +60,12 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
     laura.biometrics['browser'],
   );
 
-  sandbox.next('settings/biometrics', { lost: 'before' });
-  await finger.click();
-  await page.locator('#ModalAlertButtonVolver').click();
-  await expect(finger).toBeChecked();
+  for (const mishap of [{ lost: 'before' as const }, { answer: answer({ status: false }) }]) {
+    sandbox.next('settings/biometrics', mishap);
+    await finger.click();
+    await page.locator('#ModalAlertButtonVolver').click();
+    await expect(finger).toBeChecked();
+  }
   await finger.click();
   await expect(finger).not.toBeChecked();
   expect(laura.biometrics['browser']).toBe('');

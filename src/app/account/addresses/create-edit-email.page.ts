@@ -7,6 +7,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { type AddressFlow, type EMAIL_FORM, EMAILS } from '@core/navigation/pages/account';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { EmailFieldsComponent } from '@ui/addresses/email-fields.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -52,7 +53,7 @@ export class CreateEditEmailPage implements Takes<typeof EMAIL_FORM> {
     bookedEmail(path.email);
   });
 
-  protected async next(): Promise<void> {
+  protected readonly next = oneAtATime(async () => {
     const { nameEmail, email, mainEmail } = this.entry();
     const saved = await this.saving.save(ADDRESS_KINDS.email, this.flow(), {
       pin: '',
@@ -62,5 +63,5 @@ export class CreateEditEmailPage implements Takes<typeof EMAIL_FORM> {
       address_name: nameEmail,
     });
     if (saved) await this.moves.returnTo(EMAILS);
-  }
+  });
 }

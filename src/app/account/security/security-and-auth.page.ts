@@ -5,6 +5,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -70,8 +71,9 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     this.loadingBiometric.set(false);
   }
 
-  protected onChangeBiometric = () =>
-    this.biometricActive() ? this.disableBiometric() : this.activeBiometric();
+  protected readonly onChangeBiometric = oneAtATime(() =>
+    this.biometricActive() ? this.disableBiometric() : this.activeBiometric(),
+  );
 
   private async disableBiometric(): Promise<void> {
     void this.device.analytics.logEvent('Select_Desactivate_Fingerprint_faceID');

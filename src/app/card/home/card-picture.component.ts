@@ -105,8 +105,8 @@ export class CardPictureComponent {
     const card = this.card()!;
     if (card.card_status_id !== CardStatus.ACTIVE) return this.tooEarly.emit();
     const data = await this.actions.reveal(card);
-    // The customer may have been led away meanwhile.
-    if (!data || card !== this.card()) return;
+    // The customer may have been led away meanwhile, or the list have come anew.
+    if (!data || card.card_id !== this.card()?.card_id) return;
     this.data.set(data);
     this.isTurned.set(true);
   });

@@ -5,6 +5,7 @@ import { Moves } from '@core/navigation/moves';
 import { CARD_TERMS, cardPrice, REQUEST_CARD } from '@core/navigation/pages/card';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { CardCosts, withVat } from '@flows/card/card-costs';
 import { CardCostModal } from './card-cost.modal';
 
@@ -19,7 +20,7 @@ export class NewCards {
   private readonly tracker = inject(Tracker);
 
   /** Only the first card comes without a warning. */
-  async activateDigital(): Promise<void> {
+  readonly activateDigital = oneAtATime(async () => {
     this.tracker.track({ analytics: 'Select_Activate_Digital_Visa' });
     try {
       const [entry] = (await this.busy.run(() => this.costs.of('VIRTUAL'))) ?? [];
@@ -29,9 +30,9 @@ export class NewCards {
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
-  }
+  });
 
-  async requestPhysical(): Promise<void> {
+  readonly requestPhysical = oneAtATime(async () => {
     this.tracker.track({ social: 'Select card', analytics: 'Select_Request_Physical_Card' });
     try {
       const entries = await this.busy.run(() => this.costs.of('PHYSICAL', 'PHYSICAL_QUIB'));
@@ -41,7 +42,7 @@ export class NewCards {
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
-  }
+  });
 
   private async isWanted(price: number): Promise<boolean> {
     const modal = await this.modals.present({

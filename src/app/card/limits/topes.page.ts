@@ -72,7 +72,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     void this.getLimitsByOp();
   }
 
-  /** What is known stays on screen until the limits have come again. */
+  /** What is known stays on screen until the limits have come again, or cannot be read: it may hold no longer. */
   protected async getLimitsByOp(): Promise<void> {
     this.hasFailed.set(false);
     const operation = this.operationId();
@@ -83,6 +83,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       captureException(failure, { where: 'TopesPage.getLimitsByOp' });
+      this.limits.set(undefined);
       this.hasFailed.set(true);
     }
   }

@@ -19,7 +19,15 @@ export class AlertProvider {
 
   /** Not shown yet: the caller presents it. */
   async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
-    const alert = await this.alerts.create(options);
+    let isLeaving = false;
+    const buttons = options.buttons?.map((button) => {
+      if (typeof button === 'string' || !button.handler) return button;
+      const { handler } = button;
+      // A second tap reaches the button while the alert leaves.
+      return { ...button, handler: (typed: unknown) => (isLeaving ? true : handler(typed)) };
+    });
+    const alert = await this.alerts.create({ ...options, ...(buttons && { buttons }) });
+    alert.addEventListener('ionAlertWillDismiss', () => (isLeaving = true));
     alert.addEventListener('click', (event) => void this.links.follow(event));
     if (options.backdropDismiss === false) this.hardwareBack.holdWhileShown(alert);
     return alert;

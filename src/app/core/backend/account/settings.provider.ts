@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure } from '../client/failure';
+import { BareFailure, SessionEnded } from '../client/failure';
 import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type { UserInfo } from './account.types';
 
@@ -71,13 +71,12 @@ export class SettingsProvider {
   ): Promise<{ token: string; isActive: boolean } | undefined> => {
     try {
       const body = { is_active, imei: await deviceId() };
-      const answer = await this.api.POST<{ token: string; is_active: boolean }>(
-        'settings/biometrics',
-        body,
-        TOKEN,
+      const answer = unlessRefused(
+        await this.api.POST<{ token: string; is_active: boolean }>('settings/biometrics', body, TOKEN),
       );
       return { token: answer.token, isActive: answer.is_active };
     } catch (failure) {
+      if (failure instanceof SessionEnded) throw failure;
       captureException(failure, { where: 'SettingsProvider.activeBiometrics', activate: is_active });
       return undefined;
     }
