@@ -30,6 +30,9 @@ import { RequestedCardComponent } from './requested-card.component';
 import { WithdrawalCostComponent } from './withdrawal-cost.component';
 
 const isOn = (text?: string) => text === 'true' || text === '1';
+/** An empty text is news as well: the card was cancelled. */
+const handed = (text?: string): Pick<CardRecord, 'address'> | undefined =>
+  text === undefined ? undefined : { ...json<Pick<CardRecord, 'address'>>(text) };
 
 /** The customer's two debit cards, one at a time. */
 @Component({
@@ -59,7 +62,7 @@ export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWi
   protected readonly moves = inject(Moves);
 
   readonly tab = input<CardTab>();
-  readonly physicCard = input(undefined, { transform: json<Pick<CardRecord, 'address'>> });
+  readonly physicCard = input(undefined, { transform: handed });
   readonly open_visa_request = input(false, { transform: isOn });
   readonly physicRequested = input(false, { transform: isOn });
 
