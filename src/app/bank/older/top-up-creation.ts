@@ -11,6 +11,8 @@ import { Changes } from '@core/messages/changes';
 import { deviceIp } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
 import { TOP_UPS } from '@core/navigation/pages/bank';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
 
 /** Creates a top-up that the customer then pays on the page of the bank; the history tells how it went. */
 @Injectable({ providedIn: 'root' })
@@ -22,6 +24,7 @@ export class TopUpCreation {
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly moves = inject(Moves);
+  private readonly queries = inject(QUERY_CLIENT);
 
   async begin(topUp: Pick<PseTopUp, 'amount' | 'subject' | 'pocket_id'>): Promise<void> {
     const created = await this.changes.make(() => this.create(topUp), {
@@ -32,14 +35,18 @@ export class TopUpCreation {
     if (!created) return;
     try {
       const bank = await this.browser.open(created.answer.url);
-      bank.on('exit', () => void this.showTopUps());
+      bank.on('exit', () => {
+        void moneyMoved(this.queries);
+        void this.showTopUps();
+      });
     } catch (failure) {
       await this.cards.fromError(failure);
     }
   }
 
   private async create(topUp: Pick<PseTopUp, 'amount' | 'subject' | 'pocket_id'>): Promise<{ url: string }> {
-    const addresses = (await deviceIp('wifi')) ?? (await this.publicIp.getIpAddress());
+    // Only for the record: a top-up does not wait for who knows the address.
+    const addresses = (await deviceIp('wifi')) ?? (await this.publicIp.getIpAddress().catch(() => ''));
     const ip_address = addresses.split(',')[0].trim();
     const order: PseTopUp = { ...topUp, tax_amount: 0, ip_address, transaction_origin: 1 };
     return withText(await this.pse.createTransaction(order), 'url');

@@ -3,6 +3,7 @@ import { OptProvider } from '@core/backend/account/opt.provider';
 import { AchProvider } from '@core/backend/bank/ach.provider';
 import { AchAccountType, type NewAchAccount } from '@core/backend/bank/ach.types';
 import { BareFailure, failureText, SessionEnded } from '@core/backend/client/failure';
+import { unlessRefused } from '@core/backend/client/readers';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -65,7 +66,7 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   }
 
   private async requestCode(): Promise<void> {
-    const { otp_id } = await this.codes.sendOTPACH();
+    const { otp_id } = unlessRefused(await this.codes.sendOTPACH());
     if (!otp_id) throw new BareFailure(409);
     this.otp_id = otp_id;
   }
@@ -73,7 +74,7 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   private async checkCode(): Promise<true> {
     // Without a code there is nothing to compare with.
     if (!this.otp_id) throw new BareFailure(409);
-    await this.codes.verifyOTH({ otp_id: this.otp_id, otp: this.code() });
+    unlessRefused(await this.codes.verifyOTH({ otp_id: this.otp_id, otp: this.code() }));
     return true;
   }
 

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { unlessRefused } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 
 export interface PseTopUp {
@@ -25,16 +26,17 @@ export class PseProvider {
   private readonly api = inject(ApiProvider);
 
   isFirstTime = (): Promise<{ is_first_time: boolean }> => this.api.ask('pse/isFirstTime', TOKEN);
-  havePendingTransactions = (): Promise<{ have_pending_transactions: boolean }> =>
-    this.api.ask('pse/havePendingTransactions', TOKEN);
+  havePendingTransactions = async (): Promise<{ have_pending_transactions: boolean }> =>
+    unlessRefused(await this.api.ask('pse/havePendingTransactions', TOKEN));
   /** Answers the address of the bank's page. */
   createTransaction = (topUp: PseTopUp): Promise<{ url: string }> =>
     this.api.POST('pse/createTrn', topUp, TOKEN);
   /** Answers the address of the page on which the customer chooses amount and bank. */
   loadPseTransaction = (origin: { pocket_id: VaultId | null; account_id: string }) =>
     this.api.POST<{ pse_landing: string }>('v3/pse/load_request', origin, TOKEN);
-  historic = (page: {
+  historic = async (page: {
     current_page: number;
     items_per_page: number;
-  }): Promise<{ items: PseHistoricItem[] }> => this.api.POST('pse/historic', page, TOKEN);
+  }): Promise<{ items: PseHistoricItem[] }> =>
+    unlessRefused(await this.api.POST('pse/historic', page, TOKEN));
 }
