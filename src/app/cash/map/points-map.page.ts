@@ -9,8 +9,6 @@ import { MapComponent } from '@flows/map/map.component';
 import type { PointFilter } from '@flows/map/point-filter';
 import { untilMapLoads } from '@flows/map/until-map-loads';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
-import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 
 /** Nothing is said of a type that is not named. */
@@ -26,9 +24,8 @@ const said = (text?: string) => (text === undefined ? undefined : flag(text));
     <app-menu-bottom />
   `,
 })
-export class PointsMapPage implements Takes<Page<MapTypes>>, ViewWillEnter, ViewWillLeave {
+export class PointsMapPage implements Takes<Page<MapTypes>> {
   private readonly moves = inject(Moves);
-  private readonly outlet = inject(IonRouterOutlet);
 
   readonly QUIB = input(undefined, { transform: said });
   readonly CORRESPONSAL_QUIB = input(undefined, { transform: said });
@@ -50,14 +47,5 @@ export class PointsMapPage implements Takes<Page<MapTypes>>, ViewWillEnter, View
 
   constructor() {
     onPageBack(this.back);
-  }
-
-  /** A drag from the edge moves the map, not the page. */
-  ionViewWillEnter(): void {
-    this.outlet.swipeGesture = false;
-  }
-
-  ionViewWillLeave(): void {
-    this.outlet.swipeGesture = true;
   }
 }

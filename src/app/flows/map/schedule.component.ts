@@ -1,4 +1,4 @@
-import { afterNextRender, Component, computed, ElementRef, inject, input } from '@angular/core';
+import { afterRenderEffect, Component, computed, ElementRef, inject, input } from '@angular/core';
 import type { MapPoint } from '@core/backend/money/map.types';
 import { inBogota } from '@core/format/dates';
 
@@ -38,7 +38,9 @@ export class ScheduleComponent {
 
   constructor() {
     const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    afterNextRender(() => {
+    // Each point begins with today, wherever the one before was left.
+    afterRenderEffect(() => {
+      this.days();
       const strip = host.querySelector<HTMLElement>('.strip')!;
       const [first, today] = [strip.children[0], strip.children[this.today]] as HTMLElement[];
       strip.scrollLeft = today.offsetLeft - first.offsetLeft;
