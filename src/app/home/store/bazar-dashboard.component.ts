@@ -3,6 +3,7 @@ import type { BazarLanding } from '@core/backend/partners/bazar.provider';
 import { Tracker } from '@core/device/tracker';
 import { Moves } from '@core/navigation/moves';
 import { STORE } from '@core/navigation/pages/home';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
 import arrow from '@phosphor-icons/core/bold/arrow-right-bold.svg' with { loader: 'text' };
@@ -43,7 +44,7 @@ export class BazarDashboardComponent {
     this.isFirstTime.set(false);
   }
 
-  protected async handleSelectService(service: BazarLanding): Promise<void> {
+  protected readonly handleSelectService = oneAtATime(async (service: BazarLanding) => {
     const { title } = service.list;
     await this.bazar.choose(service, {
       analytics: 'Select_Partner_Carousel',
@@ -52,7 +53,7 @@ export class BazarDashboardComponent {
       properties: { Type: title },
     });
     await this.query().refetch();
-  }
+  });
 
   protected handleOpenBazar(): Promise<boolean> {
     const event = 'Select_Go_To_Store';

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import type { BazarLanding } from '@core/backend/partners/bazar.provider';
 import { Moves } from '@core/navigation/moves';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -52,7 +53,7 @@ export class HomePage implements ViewWillEnter {
     void this.query().refetch({ cancelRefetch: false });
   }
 
-  protected async handleSelectService(service: BazarLanding): Promise<void> {
+  protected readonly handleSelectService = oneAtATime(async (service: BazarLanding) => {
     const { title } = service.list;
     await this.bazar.choose(service, {
       analytics: 'Select_Partner_Menu',
@@ -61,5 +62,5 @@ export class HomePage implements ViewWillEnter {
       properties: { Partner: title },
     });
     await this.query().refetch();
-  }
+  });
 }
