@@ -41,6 +41,12 @@ test('a shopkeeper applies for the credit of a partner, and is a member once the
     'https://aliados.example/tarifas',
   );
   await page.getByRole('checkbox').last().check();
+  sandbox.next('loans/acceptAgreement', {
+    answer: Response.json({ status: false, message: 'Tu cupo está en revisión.' }),
+  });
+  await tap(page, 'Aceptar');
+  await expect(page.getByText('Tu cupo está en revisión.')).toBeVisible();
+  await tap(page, 'Volver');
   sandbox.next('loans/acceptAgreement', { lost: 'after' });
   await tap(page, 'Aceptar');
   await page.getByRole('button', { name: 'Entendido' }).click();

@@ -158,7 +158,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
     });
 
   protected async readTerms(action: 'TIENE_COFRES' | 'CAMBIO_TERMINOS'): Promise<void> {
-    const community = this.vault()!;
+    const community = this.vault() ?? this.community()!;
     const { vault_id } = community;
     await this.moves.open(COMMUNITY_TERMS, { community, isRegister: false, action, vault_id });
   }

@@ -18,11 +18,16 @@ const SEEN = 'diagnosticSeen';
     <div class="min-w-0 flex-1">
       <h3 class="text-title">{{ survey().survey_title }}</h3>
       <p class="mt-1 text-note text-ink-soft">{{ survey().short_description }}</p>
-      <button class="mt-3 btn min-h-11 w-auto px-5 py-2 btn-soft" (click)="open()">{{ label() }}</button>
+      <button
+        class="mt-3 btn min-h-11 w-auto px-5 py-2 btn-soft after:absolute after:inset-0"
+        (click)="open()"
+      >
+        {{ label() }}
+      </button>
     </div>
     <img alt="" class="w-22 max-w-1/4 flex-none" [src]="survey().survey_imagen" />
   `,
-  host: { class: 'card flex items-center gap-4 p-5' },
+  host: { class: 'relative card flex items-center gap-4 p-5' },
 })
 export class DiagnosisCardComponent {
   private readonly storage = inject(StorageProvider);

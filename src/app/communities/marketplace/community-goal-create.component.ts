@@ -67,9 +67,9 @@ export class CommunityGoalCreateComponent implements OnInit {
   protected readonly form = form(this.entry, (path) => goalRules(path, () => this.typeOfGoal()));
 
   ngOnInit(): void {
-    const { productName: name_goal, price: value, deal } = this.data();
+    const { productName: name_goal, price: value } = this.data();
     const type = this.typeOfGoal();
-    const limit_date = deal ? new Date(deal.expiration * 1000).toISOString() : undefined;
+    const limit_date = this.endOfDeal();
     if (type)
       this.entry.set(goalEntry(type === GoalType.DEAL ? 'edit' : 'create', { name_goal, value, limit_date }));
   }
@@ -78,7 +78,14 @@ export class CommunityGoalCreateComponent implements OnInit {
   private typeOfGoal(): number | undefined {
     const order = this.data();
     if (!order.deal) return GoalType.PRODUCT;
-    return isSaving(order) || isCheaper(order) ? GoalType.DEAL : undefined;
+    if (!isSaving(order) && !isCheaper(order)) return undefined;
+    return this.endOfDeal() ? GoalType.DEAL : GoalType.PRODUCT;
+  }
+
+  /** Nothing when the order page names no day: then the customer chooses one. */
+  private endOfDeal(): string | undefined {
+    const seconds = Number(this.data().deal?.expiration);
+    return seconds > 0 ? new Date(seconds * 1000).toISOString() : undefined;
   }
 
   protected readonly next = oneAtATime(async () => {

@@ -7,6 +7,7 @@ import { PopProvider } from '@core/messages/pop.provider';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
+import { Busy } from '@core/overlays/busy';
 import { HomeQueries } from '@core/query/home.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
@@ -25,6 +26,7 @@ export class Farewell {
   private readonly home = inject(HomeQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly changes = inject(Changes);
+  private readonly busy = inject(Busy);
   private readonly pop = inject(PopProvider);
   private readonly moves = inject(Moves);
 
@@ -50,7 +52,9 @@ export class Farewell {
   }
 
   private async toPockets(): Promise<boolean> {
-    const vaults = await this.queries.fetchQuery(this.home.vaults()).catch(() => undefined);
+    const vaults = await this.busy.run(() =>
+      this.queries.fetchQuery(this.home.vaults()).catch(() => undefined),
+    );
     const hasNone = vaults?.every(({ type_vault }) => type_vault !== VaultType.POCKET);
     return hasNone ? this.moves.toRoot(FIRST_POCKET, { back: 'home' }) : this.moves.toRoot(POCKETS);
   }

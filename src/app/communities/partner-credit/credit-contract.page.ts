@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { unlessRefused } from '@core/backend/client/readers';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
@@ -102,7 +103,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     const { agreement_id } = this.offer.value()!;
     const accepted = await this.changes.make(
       async () => {
-        await this.credits.acceptAgreement({ vault_id, agreement_id });
+        unlessRefused(await this.credits.acceptAgreement({ vault_id, agreement_id }));
         // Who is a member now finds the community among their own, at the latest in the list of them.
         return this.queries.fetchQuery(this.home.vaults()).catch(() => []);
       },
