@@ -68,7 +68,7 @@ test('a key is blocked and comes back, with a finger for a code', async ({ page,
   const key = page.locator('app-suspend-keys').getByText('3001234567');
   // A second tap opens no second question.
   await key.dblclick();
-  await page.getByRole('button', { name: 'VOLVER' }).click();
+  await page.getByRole('button', { name: 'VOLVER', exact: true }).click();
   await key.click();
   await page.evaluate(() => (window.device.prompt = 'cancel'));
   await page.getByRole('button', { name: 'BLOQUEAR LLAVE' }).click();

@@ -39,7 +39,7 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
     return true;
   }
 
-  override onCancel(): false {
+  override onCancel(): unknown {
     this.steps.clear();
     return super.onCancel();
   }

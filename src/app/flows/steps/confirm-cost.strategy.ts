@@ -14,7 +14,7 @@ export class ConfirmCostStrategy implements CostStrategy {
 
   onBack = () => false;
 
-  onCancel(): false {
+  onCancel(): unknown {
     // The home comes while the summary leaves.
     void this.moves.goHome('back');
     return false;

@@ -39,7 +39,7 @@ export class CreditRejectPage implements Takes<typeof LOAN_REJECTION> {
 
   /** Who has read them goes home, whichever way they close. */
   protected readonly goTips = oneAtATime(async () => {
-    const tips = await this.modals.present({ component: CreditLoanTipsComponent });
+    const tips = await this.modals.present({ component: CreditLoanTipsComponent, backdropDismiss: false });
     const { role } = await tips.onDidDismiss();
     if (role === 'closed') await this.goHome();
   });

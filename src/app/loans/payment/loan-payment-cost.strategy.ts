@@ -5,8 +5,9 @@ import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
 /** Leaves for the loans. */
 @Injectable({ providedIn: 'root' })
 export class LoanPaymentCostStrategy extends ConfirmCostStrategy {
-  override onCancel(): false {
-    void this.moves.toRoot(LOANS, undefined, 'back');
+  /** Awaited: who does not want to pay the tax goes on from there. */
+  override async onCancel(): Promise<false> {
+    await this.moves.toRoot(LOANS, undefined, 'back');
     return false;
   }
 }
