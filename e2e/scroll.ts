@@ -3,10 +3,8 @@ import { expect } from './test.ts';
 
 /** Scrolls a long list until the text is in view; each page of it has to arrive first. */
 export async function scrollTo(page: Page, text: string): Promise<void> {
-  await page
-    .locator('app-long-list')
-    .last()
-    .hover({ position: { x: 20, y: 20 } });
+  // Whatever list is there once the page stands: one that is being left would take the pointer with it.
+  await page.mouse.move(200, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     await expect(page.getByText(text)).toBeInViewport({ timeout: 100 });
