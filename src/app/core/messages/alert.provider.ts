@@ -1,4 +1,5 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, SecurityContext } from '@angular/core';
+import { DomSanitizer } from '@angular/platform-browser';
 import type { AlertOptions } from '@ionic/angular';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { captureException } from '../native/error-tracking';
@@ -13,6 +14,7 @@ export class AlertProvider {
   private readonly storage = inject(StorageProvider);
   private readonly hardwareBack = inject(HardwareBack);
   private readonly links = inject(MessageLinks);
+  private readonly sanitizer = inject(DomSanitizer);
 
   /** Until they cover the button that asks for them, a second tap asks again. */
   private readonly coming = new Set<string>();
@@ -26,11 +28,22 @@ export class AlertProvider {
       // A second tap reaches the button while the alert leaves.
       return { ...button, handler: (typed: unknown) => (isLeaving ? true : handler(typed)) };
     });
-    const alert = await this.alerts.create({ ...options, ...(buttons && { buttons }) });
+    const message = this.safe(options.message);
+    const alert = await this.alerts.create({
+      ...options,
+      ...(message !== undefined && { message }),
+      ...(buttons && { buttons }),
+    });
     alert.addEventListener('ionAlertWillDismiss', () => (isLeaving = true));
     alert.addEventListener('click', (event) => void this.links.follow(event));
     if (options.backdropDismiss === false) this.hardwareBack.holdWhileShown(alert);
     return alert;
+  }
+
+  /** The kit cleans markup only after the page has read it, when what it names already loads or runs. */
+  private safe(message: AlertOptions['message']): AlertOptions['message'] {
+    if (typeof message !== 'string' || !message.includes('<')) return message;
+    return this.sanitizer.sanitize(SecurityContext.HTML, message) ?? '';
   }
 
   /** For news that only a signed-in customer may see. */
