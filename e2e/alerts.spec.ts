@@ -34,6 +34,26 @@ test('a system alert shows its markup, and its links leave the application in pl
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
+test('two taps open one alert, and the second does not close it', async ({ page }) => {
+  const alerts = page.locator('ion-modal, ion-alert');
+  const closeOne = async () => {
+    await expect(alerts).toHaveCount(1);
+    await alerts.getByRole('button', { name: 'volver' }).click();
+    await expect(alerts).toHaveCount(0);
+  };
+  for (const name of ['Confirmación', 'Tarjeta de error']) {
+    const opener = page.getByRole('button', { name, exact: true });
+    // On the edge, where the alert leaves the veil bare.
+    await opener.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+    await opener.dblclick({ delay: 100 });
+    await closeOne();
+
+    // Too slow for a double tap, but before the alert is there.
+    await opener.evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
+    await closeOne();
+  }
+});
+
 test('the error of loans closes with its label', async ({ page }) => {
   await open(page, 'Error de préstamos');
   await expect(page.getByText('Error desconocido')).toBeVisible();

@@ -197,15 +197,14 @@ export class PinInsertPage
     }),
   );
 
-  protected readonly presentChirp = oneAtATime(() =>
+  protected readonly presentChirp = () =>
     this.device.modalProvider.present({
       component: UltrasoundModal,
       componentProps: {
         source: () => this.api.settingsProvider.generateUltrasoundOutSideRequest(this.phoneNumber()),
         failure: 'Error al obtener tu autenticación por medio del ultra-sonido, por favor intenta mas tarde!',
       },
-    }),
-  );
+    });
 
   /** The customer closed the prompt, or was not recognised. */
   private isRefusal(failure: unknown): boolean {

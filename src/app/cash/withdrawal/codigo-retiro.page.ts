@@ -7,7 +7,6 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Overlays } from '@core/overlays/overlays';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
@@ -122,10 +121,10 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
     if (cancelled) this.backHome();
   }
 
-  protected efecty = oneAtATime(async () => {
+  protected async efecty(): Promise<void> {
     const { EfectyHelpModal: component } = await import('./guide/efecty-help.modal');
     await this.modals.present({ component, componentProps: { codigo: true } });
-  });
+  }
 
   /** Whatever stands above the page asks about a code that is no more. */
   private async expire(): Promise<void> {

@@ -8,7 +8,6 @@ import { Moves } from '@core/navigation/moves';
 import { POINT_CODE } from '@core/navigation/pages/cash';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import right from '@phosphor-icons/core/regular/caret-right.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -78,11 +77,11 @@ export class RetiroPage implements OnInit {
     }
   }
 
-  protected openModal = oneAtATime(async (correspondent: CorrespondentRecord) => {
+  protected async openModal(correspondent: CorrespondentRecord): Promise<void> {
     this.steps.begin(correspondent);
     const { RetiroOnboardingModal: component } = await import('./guide/retiro-onboarding.modal');
     await this.modals.present({ component });
-  });
+  }
 
   protected retirarOld({ third_party_id: correspondentId }: CorrespondentRecord): void {
     void this.moves.open(POINT_CODE, { reference: 'withdrawals', correspondentId });

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { CapacitorException } from '@capacitor/core';
 import { failureText, isFailure, isOffline, SessionEnded, splitMessage } from '../backend/client/failure';
 import { arriveFrom } from '../overlays/arrive-from';
-import { ModalProvider } from '../overlays/modal.provider';
+import { ModalProvider, type OpenedModal } from '../overlays/modal.provider';
 
 export interface AlertModalAction {
   title: string;
@@ -65,7 +65,7 @@ export class AlertModalController {
 
 /** An opened card; without one it counts as closed. */
 export class AlertModalHandle {
-  constructor(private readonly modal?: HTMLIonModalElement) {}
+  constructor(private readonly modal?: OpenedModal) {}
 
   onDidClose = async (): Promise<AlertModalResult> =>
     (await this.modal?.onDidDismiss<AlertModalResult>())?.data ?? {};

@@ -9,6 +9,14 @@ interface OpenOptions extends ModalOptions {
   isLocked?: boolean;
 }
 
+/** What is open, for the one who waits for its end. */
+export type OpenedModal = Pick<HTMLIonModalElement, 'onWillDismiss' | 'onDidDismiss' | 'dismiss'>;
+
+interface Opening {
+  options: OpenOptions;
+  modal: Promise<HTMLIonModalElement>;
+}
+
 /**
  * Opens every modal, and the component in it closes it with `OwnModalDirective`. The role "closed" tells
  * that the customer did; a link or the end of the session leaves none.
@@ -17,6 +25,8 @@ interface OpenOptions extends ModalOptions {
 export class ModalProvider {
   private readonly modals = inject(ModalController);
   private readonly hardwareBack = inject(HardwareBack);
+  /** From the call until they leave. */
+  private readonly open = new Set<Opening>();
 
   /** Not shown yet: the caller presents it and reads the result from its dismissal. */
   async createModal({ isLocked = false, ...options }: OpenOptions): Promise<HTMLIonModalElement> {
@@ -27,10 +37,36 @@ export class ModalProvider {
     return modal;
   }
 
-  /** The modal on screen; what it leaves behind is read from its dismissal. */
-  async present(options: OpenOptions): Promise<HTMLIonModalElement> {
-    const modal = await this.createModal(options);
-    await modal.present();
-    return modal;
+  /**
+   * The modal on screen; what it leaves behind is read from its dismissal. Who asks for an equal one meanwhile
+   * has tapped again: that call ends with the first one, without an answer.
+   */
+  async present(options: OpenOptions): Promise<OpenedModal> {
+    const equal = [...this.open].find((opening) => isEqual(opening.options, options));
+    if (equal) return withoutAnswer(await equal.modal);
+    const opening = { options, modal: this.createModal(options) };
+    this.open.add(opening);
+    try {
+      const modal = await opening.modal;
+      void modal.onWillDismiss().then(() => this.open.delete(opening));
+      await modal.present();
+      return modal;
+    } catch (failure) {
+      this.open.delete(opening);
+      throw failure;
+    }
   }
 }
+
+/** The same component with the same words. */
+function isEqual(one: OpenOptions, other: OpenOptions): boolean {
+  const words = ({ componentProps }: OpenOptions) =>
+    Object.values(componentProps ?? {}).filter((value) => typeof value === 'string');
+  return one.component === other.component && `${words(one)}` === `${words(other)}`;
+}
+
+const withoutAnswer = (modal: HTMLIonModalElement): OpenedModal => ({
+  onWillDismiss: () => modal.onWillDismiss().then(() => ({})),
+  onDidDismiss: () => modal.onDidDismiss().then(() => ({})),
+  dismiss: async () => false,
+});

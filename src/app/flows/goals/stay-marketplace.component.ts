@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { arriveFrom } from '@core/overlays/arrive-from';
-import type { ModalProvider } from '@core/overlays/modal.provider';
+import type { ModalProvider, OpenedModal } from '@core/overlays/modal.provider';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
 /** Where to go on once a goal for a product stands. */
@@ -27,7 +27,7 @@ export class StayMarketplaceComponent {
 }
 
 /** Over the marketplace page from which the goal was made: `await askToStay(this.modals)` */
-export const askToStay = (modals: ModalProvider): Promise<HTMLIonModalElement> =>
+export const askToStay = (modals: ModalProvider): Promise<OpenedModal> =>
   modals.present({
     component: StayMarketplaceComponent,
     cssClass: 'modal-stay-marketplace',

@@ -72,10 +72,10 @@ export class HomeFeedComponent {
     return null;
   };
 
-  protected readonly openFeedWelcome = oneAtATime(async () => {
+  protected async openFeedWelcome(): Promise<void> {
     const { FeedWelcomeComponent: component } = await import('./feed-welcome.modal');
     await this.modals.present({ component });
-  });
+  }
 
   /** Only a request that the customer made can be taken back. */
   protected actionRequest(item: FeedItem): void {

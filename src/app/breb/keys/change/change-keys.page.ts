@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { SHEET } from '@core/overlays/sheet';
 import dots from '@phosphor-icons/core/bold/dots-three-vertical-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
@@ -41,7 +40,6 @@ export class ChangeKeysComponent {
   protected readonly dots = dots;
   protected readonly keys = injectKeys(KeyStatus.ACTIVE);
 
-  protected choose = oneAtATime((key: BreBKey) =>
-    this.modals.present({ component: ChangeKeyModal, componentProps: { key }, ...SHEET }),
-  );
+  protected choose = (key: BreBKey) =>
+    this.modals.present({ component: ChangeKeyModal, componentProps: { key }, ...SHEET });
 }
