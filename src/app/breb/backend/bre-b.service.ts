@@ -1,5 +1,6 @@
-import { HttpClient, HttpErrorResponse } from '@angular/common/http';
+import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { refusedBy } from '@core/backend/client/failure';
 import { ApiContext } from '@core/backend/client/http-payload.interceptors';
 import { asList, unlessRefused } from '@core/backend/client/readers';
 import { MoneyProvider } from '@core/backend/money/money.provider';
@@ -60,7 +61,7 @@ export class BreBService {
   /** The receipt of a transfer that was accepted; nothing where the history does not show it yet. */
   async transfer(order: BreBTransferRequest): Promise<{ receipt?: TransactionRecord }> {
     const answer = await this.send<{ success?: boolean } | null>('transfer/send', order);
-    if (answer?.success === false) throw new HttpErrorResponse({ status: 409, error: answer });
+    if (answer?.success === false) throw refusedBy(answer);
     if (!answer?.success) throw new Error('The answer does not say what became of the transfer');
     return { receipt: await this.receiptOf(order).catch(() => undefined) };
   }

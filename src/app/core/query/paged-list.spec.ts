@@ -65,3 +65,10 @@ it('shows a list at hand page by page, and another one from its start', () => {
   all.set(['d', 'e', 'f']);
   expect([list.items(), list.isComplete()]).toEqual([['d', 'e'], false]);
 });
+
+it('takes an answer without a list for a failure, not for an empty list', async () => {
+  const reason = { code: 'X', message: 'Hoy no|Intenta más tarde.' };
+  const list = new PagedList<string>(async () => reason as unknown as ListPage<string>);
+  await list.more();
+  expect([list.items(), list.failure()]).toMatchObject([undefined, { error: reason }]);
+});

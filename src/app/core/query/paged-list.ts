@@ -1,5 +1,5 @@
 import { computed, linkedSignal, type Signal, signal } from '@angular/core';
-import { SessionEnded } from '../backend/client/failure';
+import { refusedBy, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
 
 /** A list that is shown page by page; `app-long-list` asks for the next one before its place is scrolled to. */
@@ -37,6 +37,12 @@ function newTo<Item>(shown: Item[], items: Item[]): Item[] {
   return items.filter((item) => !known.has(idOf(item)));
 }
 
+/** An answer without a list is a refusal: an empty list has no items in it. */
+function withItems<Item>(page: ListPage<Item>): ListPage<Item> {
+  if (!Array.isArray(page?.items)) throw refusedBy(page);
+  return page;
+}
+
 /** A list whose pages come from the backend, the first with the number 1. */
 export class PagedList<Item> implements GrowingList<Item> {
   readonly items = signal<Item[] | undefined>(undefined);
@@ -68,7 +74,8 @@ export class PagedList<Item> implements GrowingList<Item> {
   private load(): Promise<void> {
     const page = this.page + 1;
     this.failure.set(undefined);
-    const current = this.fetchPage(page).then(
+    const answer = this.fetchPage(page).then(withItems);
+    const current = answer.then(
       ({ items, total = Infinity }) => {
         // A reload has begun meanwhile: this answer belongs to the list of before.
         if (this.loading !== current) return;

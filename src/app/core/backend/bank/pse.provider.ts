@@ -34,9 +34,6 @@ export class PseProvider {
   /** Answers the address of the page on which the customer chooses amount and bank. */
   loadPseTransaction = (origin: { pocket_id: VaultId | null; account_id: string }) =>
     this.api.POST<{ pse_landing: string }>('v3/pse/load_request', origin, TOKEN);
-  historic = async (page: {
-    current_page: number;
-    items_per_page: number;
-  }): Promise<{ items: PseHistoricItem[] }> =>
-    unlessRefused(await this.api.POST('pse/historic', page, TOKEN));
+  historic = (page: { current_page: number; items_per_page: number }) =>
+    this.api.POST<{ items: PseHistoricItem[] }>('pse/historic', page, TOKEN);
 }

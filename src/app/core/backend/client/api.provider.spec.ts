@@ -79,7 +79,7 @@ it.each([
 
 it('fails a read whose success answer carries a code, and one that cannot be deciphered', async () => {
   const withCode = await call((api) => api.GET('a'), 200, { code: 'X' });
-  expect(withCode).toMatchObject({ failure: { code: 'X', status: 200 } });
+  expect(withCode).toMatchObject({ failure: { status: 409, error: { code: 'X' } } });
   TestBed.resetTestingModule();
   expect(await call((api) => api.GET('a'), 200, { payload: 'AAAAAAAAAAA=' })).toHaveProperty('failure');
 });

@@ -5,7 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
-import { BareFailure, isFailure, SessionEnded } from './failure';
+import { BareFailure, isFailure, refusedBy, SessionEnded } from './failure';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
@@ -37,23 +37,20 @@ export class ApiProvider {
    * For lists and flags; who needs the answer takes `ask`.
    */
   async GET(path: string, withAuth = false): Promise<unknown> {
+    let response: HttpResponse<unknown>;
     try {
-      return await this.ask(path, withAuth);
+      response = await this.send('GET', path, undefined, withAuth);
     } catch (failure) {
       if (failure instanceof SessionEnded) return null;
       if (isFailure(failure)) return failure;
       throw failure;
     }
+    return this.read(response);
   }
 
   /** A read that fails when the backend refuses or does not answer. */
-  async ask<Answer>(path: string, withAuth = false): Promise<Answer> {
-    const { body, status } = await this.send('GET', path, undefined, withAuth);
-    if (isEnvelope(body)) return this.request.open(body) as Answer;
-    const answer = Object.assign(Object(body ?? {}), { status });
-    if (hasReason(answer)) throw answer;
-    return answer;
-  }
+  ask = async <Answer>(path: string, withAuth = false): Promise<Answer> =>
+    this.read(await this.send('GET', path, undefined, withAuth)) as Answer;
 
   async POST<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
     const { body } = await this.send('POST', path, data, withAuth);
@@ -82,6 +79,13 @@ export class ApiProvider {
   /** Keeps the session alive while a partner's page is open; its failure never ends it. */
   getTime = (): Promise<unknown> =>
     this.request.send('GET', 'signup/refreshtoken', undefined, { withAuth: true });
+
+  /** In clear, a success that gives a reason is a refusal. */
+  private read({ body, status }: HttpResponse<unknown>): unknown {
+    if (isEnvelope(body)) return this.request.open(body);
+    if (hasReason(body)) throw refusedBy(body);
+    return Object.assign(Object(body ?? {}), { status });
+  }
 
   private readBody = (body: unknown): unknown =>
     typeof body === 'string' ? { token: body } : this.request.open(body);

@@ -1,5 +1,4 @@
-import { HttpErrorResponse } from '@angular/common/http';
-import { holdsRefusal, isFailure } from './failure';
+import { holdsRefusal, isFailure, refusedBy } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -14,7 +13,7 @@ export function statusFlag(answer: unknown): boolean {
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
 export function unlessRefused<Answer>(answer: Answer): Answer {
   if ((answer as { status?: unknown } | null)?.status === false || holdsRefusal(answer))
-    throw new HttpErrorResponse({ status: 409, error: answer });
+    throw refusedBy(answer);
   return answer;
 }
 
@@ -24,7 +23,7 @@ export const pick = <Value extends object, Name extends keyof Value>(record: Val
 
 /** An answer without this text counts as a refusal, although the exchange itself succeeded; it may say why. */
 export function withText<Answer extends object>(answer: Answer | null, field: keyof Answer): Answer {
-  if (typeof answer?.[field] !== 'string') throw new HttpErrorResponse({ status: 401, error: answer });
+  if (typeof answer?.[field] !== 'string') throw refusedBy(answer, 401);
   return answer;
 }
 
