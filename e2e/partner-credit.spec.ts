@@ -79,8 +79,7 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
   await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
   await page.locator('#VoucherBtnClose').click();
 
-  await expect(page.locator('app-credit-list')).toBeVisible();
-  await page.evaluate(() => window.device.go('/dashboard-menu/home/rirur'));
+  await expect(page.locator('app-rirur')).toBeVisible();
   await scrollTo(page, 'Pedido 1');
   await expect(last).toContainText('7 / 12');
   await expect(credit).not.toHaveText(before!);

@@ -1,8 +1,11 @@
 import { inject, Injectable } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
-import { LOAN, LOAN_PAYMENT, type LoanPalette } from '@core/navigation/pages/loans';
+import type { Page } from '@core/navigation/page';
+import { PARTNER_CREDIT } from '@core/navigation/pages/communities';
+import { LOAN, LOAN_PAYMENT, type LoanPalette, LOANS } from '@core/navigation/pages/loans';
 import { LoanFlow } from './loan-flow';
 
 export const OWN_PALETTE: LoanPalette = {
@@ -27,7 +30,7 @@ export const PARTNER_PALETTE: LoanPalette = {
 export const OWN_LOANS: LoansQuery = { current_page: 1, items_per_page: 3, is_active: true, vault_id: null };
 
 /** The colours of the page that pays: those of the partner, or the lender's. */
-export const paymentColours = (partner?: VaultRecord | null) => ({
+const paymentColours = (partner?: VaultRecord | null) => ({
   firstColor: partner?.first_color || '#1EEB00',
   secondColor: partner?.second_color || '#004B40',
 });
@@ -38,6 +41,16 @@ export class LoanVisits {
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
 
+  /** The loan that is looked at, and the partner of whose programme it is. */
+  async current(isOfPartner: boolean): Promise<{ loan: LoanRecord; partner?: VaultRecord | null }> {
+    const loan = await this.flow.read('credit');
+    if (!loan) throw new BareFailure(404);
+    return { loan, partner: isOfPartner ? await this.flow.read('community') : null };
+  }
+
+  /** Where the loan that is looked at stands among others: the customer's own, or those of its partner. */
+  overview = async (): Promise<Page> => ((await this.flow.read('community')) ? PARTNER_CREDIT : LOANS);
+
   async see(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
     await this.keep(loan, partner);
     await this.moves.open(
@@ -46,12 +59,12 @@ export class LoanVisits {
     );
   }
 
-  async pay(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
+  async pay(loan: LoanRecord, partner?: VaultRecord | null): Promise<void> {
     await this.keep(loan, partner);
     await this.moves.open(LOAN_PAYMENT, paymentColours(partner));
   }
 
-  private async keep(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
+  private async keep(loan: LoanRecord, partner?: VaultRecord | null): Promise<void> {
     // Its absence marks an own loan.
     if (!partner) await this.flow.remove('community');
     await this.flow.write('credit', loan);

@@ -10,12 +10,12 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { BANK_ACCOUNTS } from '@core/navigation/pages/bank';
-import { LOANS } from '@core/navigation/pages/loans';
 import { StorageKeys } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { MoneyComponent } from '@ui/money/money.component';
 import { PinScreenComponent } from '@ui/pad/pin-screen.component';
+import { LoanVisits } from '../loans/loan-visits';
 import { MoneyOrders } from '../orders/money-orders';
 import { knownReason, LIMIT_EXCEEDED } from '../orders/transaction-error-messages';
 import { VoucherProvider } from '../receipt/voucher.provider';
@@ -42,6 +42,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   private readonly voucher = inject(VoucherProvider);
   private readonly orders = inject(MoneyOrders);
   private readonly moves = inject(Moves);
+  private readonly loans = inject(LoanVisits);
 
   readonly reference = input<OperationReference>();
   readonly data = input({}, { transform: (text?: string) => json<PinOrder['data']>(text) ?? {} });
@@ -88,7 +89,8 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
       show: (answer) => this.show(operation, placed(), answer),
       refused: (failure) => this.explain(failure),
     });
-    if (end?.isAccepted) return void (this.isLoan() ? this.moves.returnTo(LOANS) : this.moves.goHome());
+    if (end?.isAccepted)
+      return void (this.isLoan() ? this.moves.returnTo(await this.loans.overview()) : this.moves.goHome());
     this.isSending.set(false);
     if (end) await this.goOnAfter(end.failure);
   }

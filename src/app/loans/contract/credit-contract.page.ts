@@ -1,10 +1,12 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import type { LoanAcceptance } from '@core/backend/loans/loans.types';
 import { Tracker } from '@core/device/tracker';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
+import { Loaded } from '@core/query/loaded';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
 import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
@@ -13,13 +15,21 @@ import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
 import { LoanApplication } from '../application/loan-application';
 
 /** Whoever accepts the contract has the money at once, and owes it. */
 @Component({
   selector: 'app-credit-contract',
-  imports: [AcceptListComponent, ContentComponent, FooterComponent, SafeHtmlDirective, TavloHeaderComponent],
+  imports: [
+    AcceptListComponent,
+    ContentComponent,
+    FooterComponent,
+    SafeHtmlDirective,
+    TavloHeaderComponent,
+    WaitingComponent,
+  ],
   templateUrl: './credit-contract.page.html',
 })
 export class CreditContractPage implements ViewWillEnter {
@@ -35,21 +45,25 @@ export class CreditContractPage implements ViewWillEnter {
     'He leído y acepto el contrato para la prestación del servicio.',
     'He leído y acepto las condiciones del pagaré y su carta de instrucciones, el cual podrá ser diligenciado a favor de Zudu en el evento del incumplimiento del contrato.',
   ];
-  /** Absent while anything is missing without which it cannot be accepted. */
-  protected readonly contract = signal<{ content: string; loan: LoanAcceptance } | undefined>(undefined);
+  /** Not shown when anything is missing without which it cannot be accepted. */
+  protected readonly contract = new Loaded(async () => {
+    const agreement = (await this.flow.read('agreementAndTerms'))?.agreement;
+    const offer = await this.flow.read('arrearData');
+    const purpose = await this.flow.read('firstFormFired');
+    if (!agreement || !offer || !purpose) throw new BareFailure(404);
+    const { agreement_id, content } = agreement;
+    return {
+      content,
+      loan: { ...offer, agreement_id, subcategory_id: purpose.subCategory, name: purpose.name },
+    };
+  });
 
   constructor() {
     onPageBack(() => this.close());
   }
 
-  async ionViewWillEnter(): Promise<void> {
-    const agreement = (await this.flow.read('agreementAndTerms'))?.agreement;
-    const offer = await this.flow.read('arrearData');
-    const purpose = await this.flow.read('firstFormFired');
-    if (!agreement || !offer || !purpose) return;
-    const { agreement_id, content } = agreement;
-    const loan = { ...offer, agreement_id, subcategory_id: purpose.subCategory, name: purpose.name };
-    this.contract.set({ content, loan });
+  ionViewWillEnter(): void {
+    void this.contract.load();
   }
 
   protected async accept(loan: LoanAcceptance): Promise<void> {

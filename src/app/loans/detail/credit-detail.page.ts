@@ -1,25 +1,17 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
-import type { LoanRecord } from '@core/backend/loans/loans.types';
-import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { formatDate } from '@core/format/dates';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
-import {
-  type LOAN,
-  LOAN_COSTS,
-  LOAN_PAYMENT,
-  LOAN_PAYMENTS,
-  type LoanPalette,
-  LOANS,
-} from '@core/navigation/pages/loans';
+import { type LOAN, LOAN_COSTS, LOAN_PAYMENTS, type LoanPalette, LOANS } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { Loaded } from '@core/query/loaded';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { isArrear } from '@flows/loans/loan-standing';
-import { OWN_PALETTE, paymentColours } from '@flows/loans/loan-visits';
+import { LoanVisits, OWN_PALETTE } from '@flows/loans/loan-visits';
 import type { ViewWillEnter } from '@ionic/angular';
 import caret from '@phosphor-icons/core/bold/caret-right-bold.svg' with { loader: 'text' };
 import eye from '@phosphor-icons/core/bold/eye-bold.svg' with { loader: 'text' };
@@ -30,6 +22,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { FIGURES } from '../figures/figures';
 import { LoanHeadingComponent } from '../figures/loan-heading.component';
 import { CreditReportModalComponent } from './credit-report.modal';
@@ -45,6 +38,7 @@ import { CreditReportModalComponent } from './credit-report.modal';
     LoanHeadingComponent,
     MoneyComponent,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   templateUrl: './credit-detail.page.html',
 })
@@ -55,42 +49,40 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
+  private readonly visits = inject(LoanVisits);
 
   readonly palette = input(undefined, { transform: json<LoanPalette> });
   readonly isRirur = input(false, { transform: flag });
 
-  protected readonly credit = signal<LoanRecord | null>(null);
-  private readonly community = signal<VaultRecord | null>(null);
-  protected readonly isArrear = computed(() => isArrear(this.credit()!));
+  protected readonly current = new Loaded(() => this.visits.current(this.isRirur()));
+  private readonly loan = computed(() => this.current.value()!.loan);
+  protected readonly isArrear = computed(() => isArrear(this.loan()));
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => (this.isRirur() ? this.palette() : undefined));
 
   protected readonly icons = { caret, eye, info, pay };
   protected readonly date = (date?: string) => formatDate(date, 'D/M/YYYY');
 
-  async ionViewWillEnter(): Promise<void> {
-    const [credit, community] = await Promise.all([this.flow.read('credit'), this.flow.read('community')]);
-    this.credit.set(credit);
-    this.community.set(community);
-    await this.flow.remove('agreementAndTerms');
+  ionViewWillEnter(): void {
+    void this.current.load();
+    void this.flow.remove('agreementAndTerms');
   }
 
   protected handleGoBack = () => this.moves.back(LOANS);
-  protected onSeeCreditDetails = () => this.moves.open(LOAN_COSTS, { credit: this.credit()! });
+  protected onSeeCreditDetails = () => this.moves.open(LOAN_COSTS, { credit: this.loan() });
 
   protected async goHistory(): Promise<void> {
-    await this.flow.write('credit', this.credit()!);
+    await this.flow.write('credit', this.loan());
     await this.moves.open(LOAN_PAYMENTS, {
       palette: this.palette() ?? OWN_PALETTE,
       isRirur: this.isRirur(),
     });
   }
 
-  protected pay = () =>
-    this.moves.open(LOAN_PAYMENT, paymentColours(this.isRirur() ? this.community() : null));
+  protected pay = () => this.visits.pay(this.loan(), this.current.value()!.partner);
 
   protected async requestReport(): Promise<void> {
-    const { loan_id } = this.credit()!;
+    const { loan_id } = this.loan();
     try {
       const answer = await this.busy.run(() => this.credits.requestStatementV2({ loan_id }));
       if (answer) await this.openModalStatement(answer.email);

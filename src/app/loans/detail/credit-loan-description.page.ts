@@ -26,15 +26,7 @@ import { FIGURES } from '../figures/figures';
             [steps]="loan.total_steps"
           />
         </section>
-        <section class="mt-3 card px-5 py-4">
-          <app-credit-title-subtitle title="Costos" subtitle="(Los valores incluyen IVA)" />
-          <app-loan-row class="mt-2" label="Capital" help="capital" [amount]="loan.capital_total" />
-          <app-loan-row
-            help="interest"
-            [label]="'Intereses (' + loan.interest_rate + ')'"
-            [rate]="loan.interest_rate"
-            [amount]="loan.interest"
-          />
+        <app-loan-costs class="mt-3" title="Costos" [loan]="loan">
           @if (isArrear()) {
             <app-loan-row
               help="lateInterest"
@@ -43,14 +35,7 @@ import { FIGURES } from '../figures/figures';
             />
             <app-loan-row label="Cargos por cobranza" help="charges" [amount]="loan.charges" />
           }
-          <app-loan-row label="Uso de Plataforma" help="platformOnce" isCost [amount]="loan.costs" />
-          <app-loan-row label="Garantía" help="warranty" isCost [amount]="loan.fga_cost" />
-          <app-credit-total-value
-            class="mt-2 border-t border-line pt-3"
-            title="TOTAL A PAGAR:"
-            [value]="loan.total"
-          />
-        </section>
+        </app-loan-costs>
         <div class="mt-6 space-y-3">
           @if (isArrear()) {
             <app-alert-info info>

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
 import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -6,6 +6,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONTRACT } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
+import { Loaded } from '@core/query/loaded';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
 import { LoanAgreements } from '@flows/loans/loan-agreement';
 import { LoanEvents } from '@flows/loans/loan-events';
@@ -15,6 +16,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { FIGURES } from '../figures/figures';
 
 /** What the lender grants, with every figure of it. */
@@ -27,6 +29,7 @@ import { FIGURES } from '../figures/figures';
     FooterComponent,
     MoneyComponent,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   templateUrl: './credit-preapproved.page.html',
 })
@@ -38,37 +41,45 @@ export class CreditPreapprovedPage implements ViewWillEnter {
   private readonly alerts = inject(AlertModalController);
   private readonly events = inject(LoanEvents);
 
-  protected readonly offer = signal<{ name: string; terms: LoanTerms } | undefined>(undefined);
+  protected readonly offer = new Loaded(async () => {
+    const purpose = await this.flow.read('firstFormFired');
+    const terms = await this.flow.read('loanTerms');
+    if (!purpose || !terms) throw new BareFailure(404);
+    return { name: purpose.name, terms };
+  });
 
   constructor() {
     onPageBack(() => this.close());
   }
 
-  async ionViewWillEnter(): Promise<void> {
-    const purpose = await this.flow.read('firstFormFired');
-    const terms = await this.flow.read('loanTerms');
-    if (purpose && terms) this.offer.set({ name: purpose.name, terms });
+  ionViewWillEnter(): void {
+    void this.offer.load();
   }
 
   /** The contract that is accepted is the one that holds now. */
-  protected async next({ total_quota, total_steps, capital, interest, costs, total, fga_cost }: LoanTerms) {
+  protected async next(terms: LoanTerms): Promise<void> {
     try {
       await this.busy.run(async () => {
         if (!(await this.agreements.load())) throw new BareFailure(404);
-        this.events.track('Response Loan ZUDU  ', {
-          quota_value: total_quota,
-          quotas: total_steps,
-          value_paid: capital,
-          interest,
-          associated_costs: costs,
-          total_pay: total,
-          fga_cost,
-        });
+        this.events.track('Response Loan ZUDU  ', this.counted(terms));
         await this.moves.open(LOAN_CONTRACT);
       });
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
+  }
+
+  /** What is counted of an offer that the customer goes on with. */
+  protected counted(terms: LoanTerms): Record<string, unknown> {
+    return {
+      quota_value: terms.total_quota,
+      quotas: terms.total_steps,
+      value_paid: terms.capital,
+      interest: terms.interest,
+      associated_costs: terms.costs,
+      total_pay: terms.total,
+      fga_cost: terms.fga_cost,
+    };
   }
 
   protected close = () => this.flow.close();

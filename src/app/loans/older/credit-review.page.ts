@@ -1,8 +1,10 @@
 import { Component } from '@angular/core';
+import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { CreditPreapprovedPage } from '../offer/credit-preapproved.page';
 import { CreditLoanSummaryComponent } from './credit-loan-summary.component';
 import { PayoutCostComponent } from './payout-cost.component';
@@ -17,6 +19,7 @@ import { PayoutCostComponent } from './payout-cost.component';
     MoneyComponent,
     PayoutCostComponent,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   template: `
     <tavlo-header
@@ -25,7 +28,7 @@ import { PayoutCostComponent } from './payout-cost.component';
       [withBackButton]="false"
       (secondAction)="close()"
     />
-    @if (offer(); as offer) {
+    @if (offer.value(); as offer) {
       <app-content>
         <img src="assets/images/credit/logo-zudu-hz.svg" alt="Zudu" class="mx-auto h-8" />
         <h2 class="mt-4 text-center text-h2 text-balance">
@@ -45,7 +48,14 @@ import { PayoutCostComponent } from './payout-cost.component';
       <app-footer>
         <button class="btn btn-main" (click)="next(offer.terms)">Continuar</button>
       </app-footer>
+    } @else {
+      <app-content><app-waiting [for]="offer" /></app-content>
     }
   `,
 })
-export class CreditReviewPage extends CreditPreapprovedPage {}
+export class CreditReviewPage extends CreditPreapprovedPage {
+  /** This page does not show the guarantee. */
+  protected override counted(terms: LoanTerms): Record<string, unknown> {
+    return { ...super.counted(terms), fga_cost: undefined };
+  }
+}

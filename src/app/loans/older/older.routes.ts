@@ -1,5 +1,5 @@
+import { isDevMode } from '@angular/core';
 import type { Routes } from '@angular/router';
-import { isNative } from '@core/native/platform';
 
 /** Pages that no button opens. */
 export const OLDER_LOAN_ROUTES: Routes = [
@@ -28,13 +28,13 @@ export const OLDER_LOAN_ROUTES: Routes = [
     path: 'credit-terms-all',
     loadComponent: () => import('./credit-terms-all.page').then((file) => file.CreditTermsAllPage),
   },
-  // Leads to a contract without any check: never on a phone.
-  ...(isNative
-    ? []
-    : [
+  // Leads to a contract without any check: never in the hands of a customer.
+  ...(isDevMode()
+    ? [
         {
           path: 'credit-validate-id',
           loadComponent: () => import('./credit-validate-id.page').then((file) => file.CreditValidateIdPage),
         },
-      ]),
+      ]
+    : []),
 ];

@@ -1,13 +1,15 @@
-import { Injectable } from '@angular/core';
-import { LOANS } from '@core/navigation/pages/loans';
+import { inject, Injectable } from '@angular/core';
+import { LoanVisits } from '@flows/loans/loan-visits';
 import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
 
-/** Leaves for the loans. */
+/** Leaves for the loans, or for the partner whose loan it is. */
 @Injectable({ providedIn: 'root' })
 export class LoanPaymentCostStrategy extends ConfirmCostStrategy {
+  private readonly visits = inject(LoanVisits);
+
   /** Awaited: who does not want to pay the tax goes on from there. */
   override async onCancel(): Promise<false> {
-    await this.moves.toRoot(LOANS, undefined, 'back');
+    await this.moves.toRoot(await this.visits.overview(), undefined, 'back');
     return false;
   }
 }

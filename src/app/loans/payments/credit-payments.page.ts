@@ -1,14 +1,13 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
-import type { LoanPaymentItem, LoanRecord } from '@core/backend/loans/loans.types';
-import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import type { LoanPaymentItem } from '@core/backend/loans/loans.types';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
-import { LOAN_PAYMENT, type LOAN_PAYMENTS, type LoanPalette, LOANS } from '@core/navigation/pages/loans';
+import { type LOAN_PAYMENTS, type LoanPalette, LOANS } from '@core/navigation/pages/loans';
+import { Loaded } from '@core/query/loaded';
 import { PagedList } from '@core/query/paged-list';
-import { LoanFlow } from '@flows/loans/loan-flow';
-import { paymentColours } from '@flows/loans/loan-visits';
+import { LoanVisits } from '@flows/loans/loan-visits';
 import pay from '@phosphor-icons/core/bold/hand-coins-bold.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -17,6 +16,7 @@ import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { LoanHeadingComponent } from '../figures/loan-heading.component';
 import { LoanPaymentComponent } from './loan-payment.component';
 
@@ -33,25 +33,25 @@ import { LoanPaymentComponent } from './loan-payment.component';
     LongListComponent,
     RowDirective,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   templateUrl: './credit-payments.page.html',
 })
-export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS> {
+export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS>, OnInit {
   private readonly credits = inject(CreditsProvider);
-  private readonly flow = inject(LoanFlow);
+  private readonly visits = inject(LoanVisits);
   private readonly moves = inject(Moves);
 
   readonly palette = input(undefined, { transform: json<LoanPalette> });
   readonly isRirur = input(false, { transform: flag });
 
-  protected readonly credit = signal<LoanRecord | null>(null);
-  private readonly community = signal<VaultRecord | null>(null);
+  protected readonly current = new Loaded(() => this.visits.current(this.isRirur()));
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => (this.isRirur() ? this.palette() : undefined));
-  protected readonly colour = computed(() => this.community()?.first_color);
+  protected readonly colour = computed(() => this.current.value()?.partner?.first_color);
 
   protected readonly payments = new PagedList(async (current_page) => {
-    const { loan_id } = this.credit()!;
+    const { loan_id } = this.current.value()!.loan;
     const page = await this.credits.getHistoricPaymentLoan({ current_page, items_per_page: 10, loan_id });
     return { items: page.items, total: page.total_items };
   });
@@ -60,20 +60,17 @@ export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS> {
   protected readonly unfolded = signal<LoanPaymentItem | undefined>(undefined);
   protected readonly icon = pay;
 
-  constructor() {
-    void this.load();
-  }
-
-  private async load(): Promise<void> {
-    const [credit, community] = await Promise.all([this.flow.read('credit'), this.flow.read('community')]);
-    this.community.set(community);
-    this.credit.set(credit);
+  ngOnInit(): void {
+    void this.current.load();
   }
 
   protected onOpenItem = (payment: LoanPaymentItem) =>
     this.unfolded.update((current) => (current === payment ? undefined : payment));
 
-  protected pay = () =>
-    this.moves.open(LOAN_PAYMENT, paymentColours(this.isRirur() ? this.community() : null));
+  protected pay(): void {
+    const { loan, partner } = this.current.value()!;
+    void this.visits.pay(loan, partner);
+  }
+
   protected handleGoBack = () => this.moves.back(LOANS);
 }
