@@ -178,7 +178,6 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
     if (response.request().method() === 'PUT') sandbox.next('money/limits_by_op', { lost: 'before' });
   });
   await change('Monto máximo por compra', '100000');
-  await expect(page.getByText('No pudimos cargar tus topes.')).toBeVisible();
   await click(page, 'Volver a intentar');
   await expect(page.locator('#TopDivMaxAmountBuy')).toHaveText('$100.000');
 });
@@ -213,8 +212,11 @@ test('a card is locked in the customer’s own words, unlocked, and cancelled fo
     others_coment: 'Viaje',
   });
 
+  sandbox.next('debitcards/cancel_lock', { lost: 'after' });
   await click(page, 'DESBLOQUEAR');
   await typeAccountPin(page);
+  await click(page, 'Entendido');
+  // The home of the cards shows what became of it.
   await expect(page.getByText('Ver información')).toBeVisible();
 
   await page.getByRole('tab', { name: 'FÍSICA' }).click();

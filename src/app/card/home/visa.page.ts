@@ -1,8 +1,7 @@
-import { Component, computed, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, untracked } from '@angular/core';
 import { type CardRecord, CardStatus } from '@core/backend/card/card.types';
 import { pickCards } from '@core/backend/card/own-cards';
 import { VisaProvider } from '@core/backend/card/visa.provider';
-import { SessionEnded } from '@core/backend/client/failure';
 import { Tracker } from '@core/device/tracker';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -11,13 +10,13 @@ import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { type CARD, CARD_HELP, type CardTab } from '@core/navigation/pages/card';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import { CardActions } from '@flows/card/card-actions';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import type { ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { CardButtonsComponent } from './card-buttons.component';
 import { type CardErrand, CardErrands } from './card-errands';
 import { CARD_KINDS } from './card-kinds';
@@ -43,11 +42,10 @@ const handed = (text?: string): Pick<CardRecord, 'address'> | undefined =>
     CardOfferComponent,
     CardPictureComponent,
     ContentComponent,
-    FailureStateComponent,
     MenuBottomComponent,
     RequestedCardComponent,
-    SkeletonComponent,
     TavloHeaderComponent,
+    WaitingComponent,
     WithdrawalCostComponent,
   ],
   templateUrl: './visa.page.html',
@@ -77,11 +75,9 @@ export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWi
   });
   protected readonly kind = computed(() => CARD_KINDS[this.tabSelected()]);
 
-  /** Absent until they are known. */
-  protected readonly cards = signal<CardRecord[] | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly cards = new Loaded(() => this.visa.listCards());
   private readonly own = computed(() => {
-    const { digital, physical } = pickCards(this.cards() ?? []);
+    const { digital, physical } = pickCards(this.cards.value() ?? []);
     const address = this.physicCard()?.address || physical?.address;
     return { digital, physical: physical && { ...physical, address } };
   });
@@ -107,42 +103,31 @@ export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWi
   }
 
   ionViewWillEnter(): void {
-    void this.load();
+    void this.cards.load();
   }
 
   ionViewDidLeave(): void {
     this.isRequested.set(false);
-    this.cards.set(undefined);
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.cards.set(await this.visa.listCards());
-    } catch (failure) {
-      if (!(failure instanceof SessionEnded)) this.hasFailed.set(true);
-    }
+    this.cards.value.set(undefined);
   }
 
   protected changeTab(tab: CardTab): void {
     this.tabSelected.set(tab);
-    void this.load();
+    void this.cards.load();
   }
 
-  protected readonly unlockCard = oneAtATime(async () => {
-    if (await this.actions.unlock(this.card()!)) await this.load();
-  });
+  protected readonly unlockCard = oneAtATime(() => this.actions.unlock(this.card()!, this.cards.load));
 
   protected readonly run = oneAtATime(async (errand: CardErrand) => {
     const { coming } = this.kind();
     // One that was asked for a moment ago may not be in the list yet.
     if ((this.card()?.card_status_id ?? coming) === coming) await this.showWaitMsg();
-    else await this.errands.run(errand, this.tabSelected(), this.own(), this.cards()!.length);
+    else await this.errands.run(errand, this.tabSelected(), this.own(), this.cards.value()!.length);
   });
 
   /** Nothing can be done yet with a card that is being created; it stands over the latest state. */
   protected async showWaitMsg(): Promise<void> {
-    await this.load();
+    await this.cards.load();
     await this.alerts.present({
       cssClass: 'alert-lock--secondary',
       header: 'Espera un momento',

@@ -1,24 +1,22 @@
-import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { OperationLimitChange } from '@core/backend/money/money.types';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
 import type { CARD_LIMITS } from '@core/navigation/pages/card';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import info from '@phosphor-icons/core/regular/info.svg' with { loader: 'text' };
 import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { LimitEditModal } from './limit-edit.modal';
 import { LIMIT_ROWS, type LimitKind, limitProblem } from './limit-rows';
 
@@ -31,14 +29,7 @@ type Limits = Required<Omit<OperationLimitChange, 'max_times_in_interval'>>;
 /** How much the customer allows a card to spend. */
 @Component({
   selector: 'app-topes',
-  imports: [
-    ContentComponent,
-    FailureStateComponent,
-    IconComponent,
-    MoneyComponent,
-    SkeletonComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, IconComponent, MoneyComponent, TavloHeaderComponent, WaitingComponent],
   templateUrl: './topes.page.html',
 })
 export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
@@ -54,10 +45,14 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   protected readonly isDigital = computed(() => this.operationId() === VIRTUAL_VISA_OP);
   protected readonly word = computed(() => (this.isDigital() ? 'digital' : 'física'));
 
-  private readonly limits = signal<{ purchases: Limits; withdrawals?: Limits } | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly limits = new Loaded(async () => {
+    const operation = this.operationId();
+    const purchases = await this.read(operation);
+    const withdrawals = operation === PHYSICAL_VISA_OP ? await this.read(WITHDRAWAL_VISA_OP) : undefined;
+    return { purchases, withdrawals };
+  }, 'TopesPage.getLimitsByOp');
   protected readonly rows = computed(() => {
-    const limits = this.limits();
+    const limits = this.limits.value();
     if (!limits) return undefined;
     const { purchases, withdrawals } = limits;
     const row = (kind: LimitKind, amount: number) => ({ kind, amount, ...LIMIT_ROWS[kind] });
@@ -69,27 +64,11 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   });
 
   ngOnInit(): void {
-    void this.getLimitsByOp();
-  }
-
-  /** What is known stays on screen until the limits have come again, or cannot be read: it may hold no longer. */
-  protected async getLimitsByOp(): Promise<void> {
-    this.hasFailed.set(false);
-    const operation = this.operationId();
-    try {
-      const purchases = await this.read(operation);
-      const withdrawals = operation === PHYSICAL_VISA_OP ? await this.read(WITHDRAWAL_VISA_OP) : undefined;
-      this.limits.set({ purchases, withdrawals });
-    } catch (failure) {
-      if (failure instanceof SessionEnded) return;
-      captureException(failure, { where: 'TopesPage.getLimitsByOp' });
-      this.limits.set(undefined);
-      this.hasFailed.set(true);
-    }
+    void this.limits.load();
   }
 
   protected readonly editLimitsBy = oneAtATime(async (kind: LimitKind) => {
-    const { purchases } = this.limits()!;
+    const { purchases } = this.limits.value()!;
     const modal = await this.modals.present({
       component: LimitEditModal,
       componentProps: { kind, check: (typed: string) => limitProblem(kind, typed, purchases) },
@@ -117,7 +96,9 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     await this.changes.make(() => this.money.setLimitsByOp({ operations_limits: [limit] }), {
       advice: 'Mira aquí qué tope quedó.',
     });
-    await this.getLimitsByOp();
+    await this.limits.load();
+    // Those from before may hold no longer.
+    if (this.limits.failure()) this.limits.value.set(undefined);
   }
 
   private async read(operation_id: number): Promise<Limits> {

@@ -1,21 +1,20 @@
 import { Component, computed, Directive, inject, input, type OnInit, signal } from '@angular/core';
-import type { CardReason, CardRecord } from '@core/backend/card/card.types';
+import type { CardRecord } from '@core/backend/card/card.types';
 import { VisaProvider } from '@core/backend/card/visa.provider';
-import { SessionEnded } from '@core/backend/client/failure';
 import { Tracker } from '@core/device/tracker';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json, num } from '@core/navigation/page-params';
 import { type CANCEL_CARD, CARD, cardHome } from '@core/navigation/pages/card';
+import { Loaded } from '@core/query/loaded';
 import { CardActions } from '@flows/card/card-actions';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { cardEvent } from '../card-event';
 import { CANCEL, LOCK, type ReasonKind } from './reason-kinds';
 
@@ -41,30 +40,20 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
   protected abstract leave(status: number): Promise<boolean>;
 
   protected readonly OTHER = OTHER;
-  private readonly reasons = signal<CardReason[] | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly reasons = new Loaded(() => this.kind.reasons(this.visa));
   protected readonly options = computed(() =>
-    this.reasons()?.map(({ card_lock_reason_id: value, description: title }) => ({ value, title })),
+    this.reasons.value()?.map(({ card_lock_reason_id: value, description: title }) => ({ value, title })),
   );
   protected readonly reasonId = signal<number | ''>('');
   protected readonly reason = computed(() =>
-    this.reasons()?.find(({ card_lock_reason_id }) => card_lock_reason_id === this.reasonId()),
+    this.reasons.value()?.find(({ card_lock_reason_id }) => card_lock_reason_id === this.reasonId()),
   );
   protected readonly reasonText = signal('');
   protected readonly isMissing = signal(false);
 
   ngOnInit(): void {
-    if (this.type()) void this.getReasons();
+    if (this.type()) void this.reasons.load();
     else void this.moves.goHome();
-  }
-
-  protected async getReasons(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.reasons.set(await this.kind.reasons(this.visa));
-    } catch (failure) {
-      if (!(failure instanceof SessionEnded)) this.hasFailed.set(true);
-    }
   }
 
   protected onSubmit(): void {
@@ -87,7 +76,11 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
     const others_coment = card_lock_reason_id === OTHER ? this.reasonText() : '';
     const change = { card_lock_reason_id, card_status_id, others_coment };
     const card = (isDigital ? this.digitalCard() : this.physicCard())!;
-    if (!(await this.actions.change(card, change, this.kind.advice))) return;
+    const isDone = await this.actions.change(card, change, {
+      advice: this.kind.advice,
+      look: () => this.moves.returnTo(CARD, { tab: isDigital ? 'digital' : 'physical' }),
+    });
+    if (!isDone) return;
     this.tracker.track(cardEvent(`${isDigital ? 'Digital' : 'Physical'} Visa ${this.kind.event}`));
     await this.leave(card_status_id);
   }
@@ -96,11 +89,10 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
 const IMPORTS = [
   ChoiceCardsComponent,
   ContentComponent,
-  FailureStateComponent,
   FooterComponent,
-  SkeletonComponent,
   TavloHeaderComponent,
   TavloInputComponent,
+  WaitingComponent,
 ];
 
 @Component({ selector: 'app-cancel', imports: IMPORTS, templateUrl: './reason.page.html' })

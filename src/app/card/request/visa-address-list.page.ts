@@ -1,12 +1,11 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
-import { SessionEnded } from '@core/backend/client/failure';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { ADDRESS_FORM, type AddressFlow } from '@core/navigation/pages/account';
 import { CARD_ADDRESSES, CARD_TERMS } from '@core/navigation/pages/card';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import type { ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
 import plus from '@phosphor-icons/core/regular/plus-circle.svg' with { loader: 'text' };
@@ -14,22 +13,14 @@ import { AddressConfirmModalComponent } from '@ui/address-confirm/address-confir
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { DeliveryAddresses } from './delivery-addresses';
 
 /** The address to which a physical card is sent. */
 @Component({
   selector: 'app-visa-address-list',
-  imports: [
-    ContentComponent,
-    FailureStateComponent,
-    FooterComponent,
-    IconComponent,
-    SkeletonComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, FooterComponent, IconComponent, TavloHeaderComponent, WaitingComponent],
   templateUrl: './visa-address-list.page.html',
 })
 export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
@@ -39,28 +30,17 @@ export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
 
   protected readonly icons = { check, plus };
   protected readonly addresses = this.book.all;
-  protected readonly hasFailed = signal(false);
+  protected readonly reading = new Loaded(this.book.load, 'visaAddress.initAddresses');
   protected readonly selected = linkedSignal(() => this.addresses()?.at(0));
   protected readonly selectedId = computed(() => this.selected()?.user_address_id);
 
   ionViewWillEnter(): void {
-    if (!this.addresses()?.length) void this.load();
+    if (!this.addresses()?.length) void this.reading.load();
   }
 
   /** Whoever comes back may have changed them. */
   ionViewDidLeave(): void {
     this.book.forget();
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      await this.book.load();
-    } catch (failure) {
-      if (failure instanceof SessionEnded) return;
-      captureException(failure, { where: 'visaAddress.initAddresses' });
-      this.hasFailed.set(true);
-    }
   }
 
   protected add = () => this.openForm({ flowType: 'create' });

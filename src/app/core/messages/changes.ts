@@ -7,7 +7,7 @@ import { AlertModalController } from './alert-modal.controller';
 import { AlertService } from './alert.service';
 import { unknownResult } from './unknown-result';
 
-interface ChangeOptions {
+export interface ChangeOptions {
   /** Where the customer sees whether it was made, when no answer came. */
   advice: string;
   /** Tells a refusal otherwise than in the backend's words. */

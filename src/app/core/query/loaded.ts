@@ -9,7 +9,11 @@ export class Loaded<Value> {
   readonly failure = signal<unknown>(undefined);
   private last?: Promise<Value | undefined>;
 
-  constructor(private readonly fetch: () => Promise<Value | undefined>) {}
+  constructor(
+    private readonly fetch: () => Promise<Value | undefined>,
+    /** How a failure is called where errors are reported. */
+    private readonly where = 'Loaded',
+  ) {}
 
   load = async (): Promise<void> => {
     this.failure.set(undefined);
@@ -20,7 +24,7 @@ export class Loaded<Value> {
     } catch (failure) {
       if (this.last !== current || failure instanceof SessionEnded) return;
       this.failure.set(failure);
-      captureException(failure, { where: 'Loaded' });
+      captureException(failure, { where: this.where });
     }
   };
 }

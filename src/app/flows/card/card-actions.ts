@@ -3,7 +3,7 @@ import { type CardRecord, CardStatus, type CardStatusChange } from '@core/backen
 import { VisaProvider } from '@core/backend/card/visa.provider';
 import { UtilsProvider } from '@core/device/utils.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Changes } from '@core/messages/changes';
+import { type ChangeOptions, Changes } from '@core/messages/changes';
 import { Busy } from '@core/overlays/busy';
 import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
 
@@ -45,23 +45,22 @@ export class CardActions {
     }
   }
 
-  /** Whether the card is active again. */
-  unlock = (card: CardRecord): Promise<boolean> =>
-    this.change(
-      card,
-      { card_lock_reason_id: 1, card_status_id: CardStatus.ACTIVE, others_coment: null },
-      'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.',
-    );
+  /** Makes a card active again; `renew` shows what became of it. */
+  async unlock(card: CardRecord, renew: () => unknown): Promise<void> {
+    const change = { card_lock_reason_id: 1, card_status_id: CardStatus.ACTIVE, others_coment: null };
+    const advice = 'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.';
+    if (await this.change(card, change, { advice, look: renew })) await renew();
+  }
 
-  /** Locks, unlocks or cancels a card; whether that was done. The advice is for when nobody knows. */
+  /** Locks, unlocks or cancels a card; whether that was done. */
   async change(
     { card_id }: CardRecord,
     change: Omit<CardStatusChange, 'card_id' | 'pin_validation'>,
-    advice: string,
+    unknown: Pick<ChangeOptions, 'advice' | 'look'>,
   ): Promise<boolean> {
     const pin_validation = await this.keyboard.askAccountPin();
     if (!pin_validation) return false;
     const body = { card_id, ...change, pin_validation };
-    return !!(await this.changes.make(() => this.visa.cancelLock(body), { advice }));
+    return !!(await this.changes.make(() => this.visa.cancelLock(body), unknown));
   }
 }

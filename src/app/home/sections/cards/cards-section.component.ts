@@ -68,7 +68,7 @@ export class CardsSectionComponent {
       case 'hide':
         return this.revealed.set(undefined);
       case 'unlock':
-        return (await this.actions.unlock(card)) && this.query().refetch();
+        return this.actions.unlock(card, () => this.query().refetch());
       case 'activate':
         return this.moves.toRoot(activationOf(card), { physicCard: card, digitalCard: digital ?? '' });
       case 'renew':
