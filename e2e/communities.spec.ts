@@ -23,6 +23,9 @@ test('a community is joined, and asks again when its terms change', async ({ pag
   const raices = sandbox.world.communities.find(({ name }) => name === 'Fondo Raíces')!;
   await openCommunities(page, sandbox);
   await button(page, 'Lista de comunidades').click();
+  await card(page, 'Club Cóndor').getByRole('button').click();
+  await expect(button(page, 'ACTIVAR')).toBeVisible();
+  await pressBack(page);
   await card(page, 'Fondo Raíces').getByRole('button').click();
   await button(page, 'ACTIVAR').click();
   await expect(page.getByText('reglas de ahorro')).toBeVisible();
@@ -108,7 +111,7 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await typeDigits(page, '300000');
   await page.locator('#PadBtnCheck').click();
   await expect(page.getByText('El saldo de tu cofre es insuficiente')).toBeVisible();
-  await page.locator('#ModalAlertButtonVolver').click();
+  await page.getByText('VOLVER A INTENTARLO').click();
   await page.locator('#PadBtnBackspace').click();
   await page.locator('#PadBtnCheck').click();
   await expect(available(page)).toHaveText('$170.000');

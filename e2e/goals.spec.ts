@@ -79,7 +79,7 @@ test('a goal gives no more than it holds, and whoever gets no answer sees what i
   await button(page, /^Bicicleta/).click();
   await move(page, 'Sacar', '300000');
   await expect(page.getByText('El saldo de tu meta es insuficiente')).toBeVisible();
-  await page.locator('#ModalAlertButtonVolver').click();
+  await page.getByText('VOLVER A INTENTARLO').click();
   // The amount is still there: 30.000
   await page.locator('#PadBtnBackspace').click();
   sandbox.next('pockets/money/withdrawalmoneygoal', { lost: 'after' });

@@ -43,6 +43,11 @@ import { byCategory } from './answers';
             <p class="text-note whitespace-pre-line text-ink-soft">{{ item.answer }}</p>
           </details>
         </app-long-list>
+        @if (answers.items()?.length === 0) {
+          <p class="mt-6 text-center text-balance text-ink-soft">
+            Esta comunidad todavía no tiene preguntas frecuentes.
+          </p>
+        }
       </app-content>
     }
   `,

@@ -17,6 +17,7 @@ import {
 } from '@core/navigation/pages/communities';
 import { POCKETS } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Overlays } from '@core/overlays/overlays';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
@@ -64,6 +65,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   private readonly pop = inject(PopProvider);
   private readonly options = inject(CommunityOptions);
   private readonly farewell = inject(Farewell);
+  private readonly overlays = inject(Overlays);
   private readonly moves = inject(Moves);
 
   readonly community = input(undefined, { transform: json<VaultRecord> });
@@ -100,11 +102,12 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   }
 
   /** Again and again, until the customer has answered the new ones. */
-  private async askForTerms({ vault_id }: VaultRecord): Promise<void> {
+  protected async askForTerms({ vault_id }: VaultRecord): Promise<void> {
     try {
       const user_id = await this.queries.ensureQueryData(this.account.userId());
       const isAccepted = (await this.pockets.getAcceptTerminos({ user_id, vault_id })) !== 0;
-      if (isAccepted || !this.isShown) return;
+      // Over what was opened meanwhile it would lead away from below.
+      if (isAccepted || !this.isShown || (await this.overlays.hasModal())) return;
     } catch {
       // The customer is asked the next time.
       return;

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
-import { IdleProvider } from '@core/session/idle.provider';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { MoneyMoveComponent } from '@flows/vaults/money-move.component';
+import { MoveRefusal } from '@flows/vaults/move-refusal';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
 export type MoneyWay = 'METER_PLATA' | 'SACAR_PLATA';
@@ -29,7 +29,7 @@ export interface MovedMoney {
 export class CommunityPutTakeMoneyPage {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly orders = inject(MoneyOrders);
-  private readonly idle = inject(IdleProvider);
+  private readonly refusal = inject(MoveRefusal);
   protected readonly overlay = inject(OwnModalDirective);
 
   readonly action = input.required<MoneyWay>();
@@ -46,7 +46,7 @@ export class CommunityPutTakeMoneyPage {
       {
         send: () => (this.isIn() ? depositoCofre : retiroCofre)({ pocket_id, value }),
         show: async () => this.overlay.dismiss({ value, newTotal }),
-        refused: this.idle.expireIfRefused,
+        refused: this.refusal.tell,
         advice: 'Mira cuánto hay aquí antes de intentarlo de nuevo.',
         look: async () => this.overlay.dismiss(),
       },

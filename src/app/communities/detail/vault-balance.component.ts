@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { AlertService } from '@core/messages/alert.service';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -56,6 +56,8 @@ export class VaultBalanceComponent {
   private readonly alerts = inject(AlertService);
 
   readonly vault = input.required<VaultRecord>();
+  /** Money has gone in or out. */
+  readonly moved = output();
 
   protected readonly icons = { minus, plus, question };
   protected readonly kind = computed(() => kindOf(this.vault()));
@@ -73,7 +75,9 @@ export class VaultBalanceComponent {
       componentProps: { action, community },
     });
     const { data } = await modal.onWillDismiss<MovedMoney | undefined>();
-    if (data?.value) this.balance.set(data.newTotal);
+    if (!data?.value) return;
+    this.balance.set(data.newTotal);
+    this.moved.emit();
   });
 
   protected explain = (which: 1 | 2) =>

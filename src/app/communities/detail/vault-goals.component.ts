@@ -17,7 +17,9 @@ import { kindOf } from './vault-kind';
         <span class="flex min-w-0 flex-1 flex-wrap justify-between gap-x-4 gap-y-1">
           <span>
             <b class="block text-label">Metas</b>
-            <span class="block text-note text-ink-soft">{{ vault().count_goals }} Metas</span>
+            <span class="block text-note text-ink-soft">
+              {{ vault().count_goals }} {{ vault().count_goals === 1 ? 'Meta' : 'Metas' }}
+            </span>
           </span>
           <span class="ml-auto text-end">
             <b class="block text-label" [appMoney]="vault().goal_balance ?? 0" [brief]="true"></b>

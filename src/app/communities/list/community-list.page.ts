@@ -60,12 +60,16 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
   protected readonly tabs = TABS;
   protected readonly query = injectQuery(inject(HomeQueries).vaults);
   protected readonly joined = computed(() => this.query().data?.filter(isCommunity));
-  protected readonly hasNone = computed(() => this.joined()?.length === 0);
-  /** Whoever has just joined one, or left the last, sees it at once. */
-  protected readonly tab = linkedSignal<number | undefined, (typeof TABS)[number]>({
-    source: () => this.joined()?.length,
-    computation: () => TABS[this.hasNone() || this.addCommunity() ? 1 : 0],
+  private readonly count = computed(() => this.joined()?.length);
+  protected readonly hasNone = computed(() => this.count() === 0);
+  /** Holds until the customer has joined one or left one, which they then see at once. */
+  protected readonly chosenTab = linkedSignal<number | undefined, (typeof TABS)[number] | undefined>({
+    source: this.count,
+    computation: (_, before) => (before?.source === undefined ? before?.value : undefined),
   });
+  protected readonly tab = computed(() =>
+    this.hasNone() ? TABS[1] : (this.chosenTab() ?? TABS[this.addCommunity() ? 1 : 0]),
+  );
   protected readonly open = new PagedList((page) => this.fetchOpen(page));
 
   constructor() {

@@ -16,6 +16,9 @@ export class Overlays {
   private readonly others = [inject(AlertController), inject(PopoverController)];
   private readonly busy = inject(Busy);
 
+  /** Whether something lies over the page that the customer has opened there. */
+  hasModal = async (): Promise<boolean> => !!(await this.modals.getTop());
+
   closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
 
   /** One after the other: of two that leave at once the kit keeps the page hidden from screen readers. */

@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
-import { IdleProvider } from '@core/session/idle.provider';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { MoneyMoveComponent } from '@flows/vaults/money-move.component';
+import { MoveRefusal } from '@flows/vaults/move-refusal';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 
@@ -23,7 +23,7 @@ import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 export class GoalPutTakeMoneyPage {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly orders = inject(MoneyOrders);
-  private readonly idle = inject(IdleProvider);
+  private readonly refusal = inject(MoveRefusal);
   protected readonly overlay = inject(OwnModalDirective);
 
   readonly action = input.required<'METER_PLATA' | 'SACAR_PLATA'>();
@@ -44,7 +44,7 @@ export class GoalPutTakeMoneyPage {
       {
         send: () => (this.isIn() ? depositGoal(money) : withdrawalGoal(money)),
         show: close,
-        refused: this.idle.expireIfRefused,
+        refused: this.refusal.tell,
         advice: 'Mira cuánto hay en tu meta antes de intentarlo de nuevo.',
         look: close,
       },
