@@ -2,9 +2,11 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, test } from './test.ts';
 
 const ACCOUNTS = /\/ach\/ach-cuentas-inscritas/;
+/** As the backend also says no: in an answer that looks like a success. */
+const refusal = (message: string) => answer({ code: 'X', message });
 const rows = (page: Page) => page.locator('app-cuenta-inscrita');
 
 async function choose(page: Page, field: string, option: string): Promise<void> {
@@ -40,7 +42,7 @@ test('an account at another bank is registered after a wrong code, gets another 
   await choose(page, '#ACHRegisterSelectDocumentType', 'NIT');
   await page.locator('#ACHRegisterInputDocumentNumber').fill('900123456');
   await page.locator('#ACHRegisterInputBeneficiaryName').fill('Colegio Los Cedros');
-  sandbox.next('user_otp/send_email', { answer: refuse(500, 'X', 'Sin correo|No pudimos enviarlo.') });
+  sandbox.next('user_otp/send_email', { answer: refusal('Sin correo|No pudimos enviarlo.') });
   await page.locator('#ACHRegisterBtnAddAccount').click();
 
   // No code went out: there is nothing to compare with.
@@ -96,6 +98,11 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   await expect(rows(page)).toContainText(['Arriendo', 'Colegio', 'Marta']);
 
   await rows(page).first().click();
+  sandbox.next('ach_accounts/delete', { answer: refusal('Hay una transferencia en curso.') });
+  await page.locator('#ACHAccountDetailDivDelete').click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await expect(page.getByText('Hay una transferencia en curso.')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver a intentar.' }).click();
   sandbox.next('ach_accounts/delete', { lost: 'after' });
   await page.locator('#ACHAccountDetailDivDelete').click();
   await page.getByRole('button', { name: 'ELIMINAR' }).click();

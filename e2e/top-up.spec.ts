@@ -1,7 +1,7 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { answerTopUp } from '../sandbox/areas/bank/top-ups.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 test('a top-up reaches the pocket that was chosen for it', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
@@ -86,6 +86,11 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
   const landings = () => calls.filter(({ path }) => path === 'v3/pse/load_request').length;
   const understood = page.getByRole('button', { name: 'ENTENDIDO' });
   await openSignedIn(page, sandbox, TOP_UPS);
+  // Nobody knows whether one is pending: none begins.
+  sandbox.next('pse/havePendingTransactions', { answer: answer({ code: 'X', message: 'PSE no responde.' }) });
+  await page.getByRole('button', { name: 'Recargar' }).click();
+  await expect(page.getByText('PSE no responde.')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver' }).last().click();
   await page.getByRole('button', { name: 'Recargar' }).click();
   const bank = await topUp(page, '30000');
   await bank.getByRole('button', { name: 'Dejar pendiente' }).click();

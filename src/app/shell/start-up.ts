@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { App } from '@core/native/app';
@@ -9,6 +10,7 @@ import { LiveUpdate } from '@core/native/live-update';
 import { SplashScreen } from '@core/native/splash-screen';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
+import { HOME } from '@core/navigation/pages/roots';
 import { within } from '@core/time/within';
 import { environment } from '@environment';
 import { NavController } from '@ionic/angular/nav-controller';
@@ -21,14 +23,16 @@ export class StartUp {
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
   private readonly nav = inject(NavController);
+  private readonly router = inject(Router);
   private readonly hardwareBack = inject(HardwareBack);
 
   async ready(): Promise<void> {
-    // From the first page on the button leads out of the application, which the kit leaves to us.
-    this.hardwareBack.hold(
-      BackPriority.stack,
-      async () => (await this.nav.pop()) || (await App.minimizeApp()),
-    );
+    // With no page below, the button leads home, and from there out of the application: the kit leaves both to us.
+    this.hardwareBack.hold(BackPriority.stack, async () => {
+      if (await this.nav.pop()) return;
+      if (this.router.url.startsWith(`/${HOME.address}/`)) await this.moves.goHome('back');
+      else await App.minimizeApp();
+    });
     try {
       await this.prepareDevice();
     } catch (failure) {

@@ -4,14 +4,14 @@ import { PaygatewayProvider } from '@core/backend/bank/paygateway.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import { wholeList } from '@core/query/paged-list';
+import { Loaded } from '@core/query/loaded';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { PlainTypingDirective } from '@ui/input/plain-typing.directive';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
 import { BankHeaderComponent } from '../bank-header.component';
 import { type ReceivingPocket, TOP_UP_AMOUNT, type TOP_UP_PAYER } from './pages';
@@ -31,13 +31,13 @@ const EMPTY = {
   imports: [
     BankHeaderComponent,
     ContentComponent,
-    FailureStateComponent,
     FooterComponent,
     FormField,
     OnlyNumbersLettersDirective,
     PlainTypingDirective,
     TavloInputComponent,
     TavloSelectComponent,
+    WaitingComponent,
   ],
   templateUrl: './form-pse.page.html',
 })
@@ -49,9 +49,9 @@ export class FormPsePage implements Takes<typeof TOP_UP_PAYER> {
   readonly pocket = input(undefined, { transform: json<ReceivingPocket> });
   readonly data = input(undefined, { transform: json<{ pocket?: ReceivingPocket }> });
 
-  protected readonly banks = wholeList(() => this.gateway.getBankList());
+  protected readonly banks = new Loaded(() => this.gateway.getBankList());
   protected readonly options = computed(() =>
-    (this.banks.items() ?? [])
+    (this.banks.value() ?? [])
       .map(({ code, name }) => ({ value: String(code), title: name }))
       .sort((one, other) => (one.title < other.title ? -1 : 1)),
   );
@@ -77,7 +77,7 @@ export class FormPsePage implements Takes<typeof TOP_UP_PAYER> {
   });
 
   constructor() {
-    void this.banks.reload();
+    void this.banks.load();
   }
 
   protected async next(): Promise<void> {

@@ -1,13 +1,10 @@
-import { Component, computed, inject, signal } from '@angular/core';
-import type { UserInfo } from '@core/backend/account/account.types';
+import { Component, computed, inject } from '@angular/core';
 import { SettingsProvider } from '@core/backend/account/settings.provider';
 import { Sharing } from '@core/device/sharing';
 import { nationalPhone } from '@core/format/typed-phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { Moves } from '@core/navigation/moves';
+import { Loaded } from '@core/query/loaded';
 import type { ViewWillEnter } from '@ionic/angular';
-import { TavloHeaderComponent } from '@ui/header/header.component';
-import { ContentComponent } from '@ui/page/content.component';
 import { ReceivingDataComponent } from './receiving-data.component';
 
 const DOCUMENTS: Record<number, string | undefined> = { 1: 'C.C', 2: 'T.I' };
@@ -15,32 +12,27 @@ const DOCUMENTS: Record<number, string | undefined> = { 1: 'C.C', 2: 'T.I' };
 /** What a customer of another bank needs to transfer money into this account. */
 @Component({
   selector: 'app-ach-account-info',
-  imports: [ContentComponent, ReceivingDataComponent, TavloHeaderComponent],
+  imports: [ReceivingDataComponent],
   template: `
-    <tavlo-header title="TRANSFERENCIAS" (back)="moves.back()" />
-    <app-content>
-      <app-receiving-data
-        heading="Recibe dinero desde otra entidad financiera"
-        about="El remitente deberá tener en cuenta la siguiente información para hacer la transferencia a tu cuenta Tavlo."
-        note="El dinero recibido ingresará a tu saldo disponible. Para consultas de todas tus transacciones puedes revisar el historial de tu cuenta."
-        [facts]="facts()"
-        [hasFailed]="hasFailed()"
-        (retry)="load()"
-        (share)="share()"
-      />
-    </app-content>
+    <app-receiving-data
+      title="TRANSFERENCIAS"
+      heading="Recibe dinero desde otra entidad financiera"
+      about="El remitente deberá tener en cuenta la siguiente información para hacer la transferencia a tu cuenta Tavlo."
+      note="El dinero recibido ingresará a tu saldo disponible. Para consultas de todas tus transacciones puedes revisar el historial de tu cuenta."
+      [source]="user"
+      [facts]="facts()"
+      (share)="share()"
+    />
   `,
 })
 export class AchAccountInfoPage implements ViewWillEnter {
   private readonly settings = inject(SettingsProvider);
   private readonly sharing = inject(Sharing);
   private readonly alerts = inject(AlertModalController);
-  protected readonly moves = inject(Moves);
 
-  private readonly user = signal<UserInfo | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly user = new Loaded(() => this.settings.getUser());
   protected readonly facts = computed(() => {
-    const user = this.user();
+    const user = this.user.value();
     return (
       user && [
         { label: 'Entidad', value: 'Tavlo S.A.' },
@@ -54,17 +46,7 @@ export class AchAccountInfoPage implements ViewWillEnter {
   });
 
   ionViewWillEnter(): void {
-    void this.load();
-  }
-
-  /** What is known stays until the answer is there. */
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.user.set(await this.settings.getUser());
-    } catch {
-      this.hasFailed.set(true);
-    }
+    void this.user.load();
   }
 
   protected async share(): Promise<void> {

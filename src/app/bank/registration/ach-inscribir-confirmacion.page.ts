@@ -66,7 +66,7 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   }
 
   private async requestCode(): Promise<void> {
-    const { otp_id } = unlessRefused(await this.codes.sendOTPACH());
+    const { otp_id } = await this.codes.sendOTPACH();
     if (!otp_id) throw new BareFailure(409);
     this.otp_id = otp_id;
   }

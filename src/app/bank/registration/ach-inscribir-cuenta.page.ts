@@ -6,15 +6,15 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag } from '@core/navigation/page-params';
 import { type NEW_BANK_ACCOUNT, NEW_BANK_ACCOUNT_HOLDER } from '@core/navigation/pages/bank';
-import { wholeList } from '@core/query/paged-list';
+import { Loaded } from '@core/query/loaded';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
 import { beginning } from './beginning';
 
@@ -37,13 +37,13 @@ interface Entry {
   imports: [
     ChoiceCardsComponent,
     ContentComponent,
-    FailureStateComponent,
     FooterComponent,
     FormField,
     OnlyNumbersDirective,
     TavloHeaderComponent,
     TavloInputComponent,
     TavloSelectComponent,
+    WaitingComponent,
   ],
   templateUrl: './ach-inscribir-cuenta.page.html',
 })
@@ -53,9 +53,9 @@ export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, V
 
   readonly backToList = input(false, { transform: flag });
 
-  protected readonly banks = wholeList(() => this.parameters.getListBanks());
+  protected readonly banks = new Loaded(() => this.parameters.getListBanks());
   protected readonly options = computed(() =>
-    (this.banks.items() ?? []).map(({ bank_id, bank_name }) => ({ value: bank_id, title: bank_name })),
+    (this.banks.value() ?? []).map(({ bank_id, bank_name }) => ({ value: bank_id, title: bank_name })),
   );
   protected readonly types = [...TYPES];
   protected readonly noSymbols = NO_SYMBOLS;
@@ -70,7 +70,7 @@ export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, V
   });
 
   ionViewWillEnter(): void {
-    void this.banks.reload();
+    void this.banks.load();
   }
 
   protected leave = () => this.moves.returnTo(beginning(this.backToList()));

@@ -5,14 +5,14 @@ import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
 import { flag } from '@core/navigation/page-params';
 import { NEW_BANK_ACCOUNT_CODE } from '@core/navigation/pages/bank';
-import { wholeList } from '@core/query/paged-list';
+import { Loaded } from '@core/query/loaded';
 import type { ViewWillEnter } from '@ionic/angular';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
 import { beginning } from './beginning';
 
@@ -24,13 +24,13 @@ const WITHOUT_LAST_NAMES = [8, 12];
   selector: 'app-ach-inscribir-titular',
   imports: [
     ContentComponent,
-    FailureStateComponent,
     FooterComponent,
     FormField,
     OnlyNumbersDirective,
     TavloHeaderComponent,
     TavloInputComponent,
     TavloSelectComponent,
+    WaitingComponent,
   ],
   templateUrl: './ach-inscribir-titular.page.html',
 })
@@ -40,9 +40,9 @@ export class AchInscribirTitularPage implements ViewWillEnter {
 
   readonly backToList = input(false, { transform: flag });
 
-  protected readonly documents = wholeList(() => this.ach.getDocumentTypes());
+  protected readonly documents = new Loaded(() => this.ach.getDocumentTypes());
   protected readonly options = computed(() =>
-    (this.documents.items() ?? []).map(({ id, notation, description }) => ({
+    (this.documents.value() ?? []).map(({ id, notation, description }) => ({
       value: id,
       title: `${notation} - ${description}.`,
     })),
@@ -73,7 +73,7 @@ export class AchInscribirTitularPage implements ViewWillEnter {
   );
 
   ionViewWillEnter(): void {
-    void this.documents.reload();
+    void this.documents.load();
   }
 
   protected leave = () => this.moves.returnTo(beginning(this.backToList()));

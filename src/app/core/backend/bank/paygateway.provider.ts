@@ -49,7 +49,7 @@ export class PaygatewayProvider {
     const { ENDPOINT_KUSHKI, MERCHANT } = environment.KUSHKI;
     const headers = { 'Public-Merchant-Id': MERCHANT, 'content-type': 'application/json' };
     return firstValueFrom(
-      this.http.get<GatewayBank[]>(`${ENDPOINT_KUSHKI}transfer/v1/bankList`, { headers }),
+      this.http.get<GatewayBank[]>(`${ENDPOINT_KUSHKI}transfer/v1/bankList`, { headers, timeout: 10_000 }),
     );
   };
 

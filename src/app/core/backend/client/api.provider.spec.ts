@@ -84,6 +84,11 @@ it('fails a read whose success answer carries a code, and one that cannot be dec
   expect(await call((api) => api.GET('a'), 200, { payload: 'AAAAAAAAAAA=' })).toHaveProperty('failure');
 });
 
+it('fails a read whose enciphered answer is only a reason', async () => {
+  const outcome = await call((api) => api.ask('a'), 200, sealed(refusal));
+  expect(outcome).toMatchObject({ failure: { status: 409, error: refusal } });
+});
+
 it('sends the bare token, the key and an enciphered body', async () => {
   sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'abc');
   const { request } = await call((api) => api.POST('money/send', { pin: '1234' }, TOKEN), 200);

@@ -5,7 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
-import { BareFailure, isFailure, refusedBy, SessionEnded } from './failure';
+import { BareFailure, holdsRefusal, isFailure, refusedBy, SessionEnded } from './failure';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
@@ -49,8 +49,11 @@ export class ApiProvider {
   }
 
   /** A read that fails when the backend refuses or does not answer. */
-  ask = async <Answer>(path: string, withAuth = false): Promise<Answer> =>
-    this.read(await this.send('GET', path, undefined, withAuth)) as Answer;
+  async ask<Answer>(path: string, withAuth = false): Promise<Answer> {
+    const answer = this.read(await this.send('GET', path, undefined, withAuth));
+    if (holdsRefusal(answer)) throw refusedBy(answer);
+    return answer as Answer;
+  }
 
   async POST<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
     const { body } = await this.send('POST', path, data, withAuth);
