@@ -6,6 +6,8 @@ it.each([
   ['1 day', [0, 31], '1 mes /1 dia'],
   ['10 days', [2, 5], '10 dias'],
   ['40 days', [11, 1], '1 mes /40 dias'],
+  [10, [2, 5], '10 dias'],
+  ['', [2, 5], ''],
 ] as const)('counts %s from %j as the months that begin and the days', (left, [month, day], text) => {
   expect(waitingTime(left, new Date(2026, month, day))).toBe(text);
 });

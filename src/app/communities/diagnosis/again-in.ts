@@ -1,10 +1,11 @@
 import { CLOSE } from '@core/messages/alert.service';
 import type { AlertDialogOptions } from '@core/messages/alerts/alert-options';
 
-/** Calendar months that begin until then, and the days: "2 meses / 45 dias". */
-export function waitingTime(daysLeft: string, today = new Date()): string {
-  const days = parseInt(daysLeft, 10);
-  const text = daysLeft.includes('days') ? daysLeft.replace('days', 'dias') : daysLeft.replace('day', 'dia');
+/** Calendar months that begin until then, and the days: "2 meses / 45 dias". Nothing when the days are not told. */
+export function waitingTime(daysLeft: string | number, today = new Date()): string {
+  const days = parseInt(String(daysLeft), 10);
+  if (isNaN(days)) return '';
+  const text = days === 1 ? '1 dia' : `${days} dias`;
   const then = new Date(today.getFullYear(), today.getMonth(), today.getDate() + days);
   const months = 12 * (then.getFullYear() - today.getFullYear()) + then.getMonth() - today.getMonth();
   if (months > 1) return `${months} meses / ${text}`;
@@ -12,9 +13,13 @@ export function waitingTime(daysLeft: string, today = new Date()): string {
 }
 
 /** Says when the diagnosis can be taken once more. */
-export const againIn = (daysLeft: string): AlertDialogOptions => ({
-  header: 'Módulo completo',
-  cssClass: 'modulo-completo',
-  message: `¡Felicitaciones!<br><br>Completaste tu diagnóstico financiero y ya puedes ver tu resultado <br><br> Podrás hacerlo de nuevo en <br> ${waitingTime(daysLeft)}`,
-  buttons: [CLOSE],
-});
+export function againIn(daysLeft: string | number): AlertDialogOptions {
+  const time = waitingTime(daysLeft);
+  const again = time && ` <br><br> Podrás hacerlo de nuevo en <br> ${time}`;
+  return {
+    header: 'Módulo completo',
+    cssClass: 'modulo-completo',
+    message: `¡Felicitaciones!<br><br>Completaste tu diagnóstico financiero y ya puedes ver tu resultado${again}`,
+    buttons: [CLOSE],
+  };
+}

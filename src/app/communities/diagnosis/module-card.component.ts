@@ -5,8 +5,8 @@ import type { SurveyModule } from '@core/backend/partners/survey.types';
 @Component({
   selector: 'app-module-card',
   template: `
-    <span class="flex items-start gap-3" [style.color]="module().letter_color">
-      <span class="flex-1">
+    <span class="flex flex-wrap items-start gap-x-3 gap-y-1" [style.color]="module().letter_color">
+      <span class="min-w-0 flex-1 basis-32">
         <b class="block text-title wrap-break-word">{{ module().module_title }}</b>
         <span class="text-note">{{ module().total_question }} preguntas</span>
       </span>

@@ -6,7 +6,7 @@ import { CheckboxComponent } from '@ui/choice/checkbox.component';
   selector: 'app-accept-list',
   imports: [CheckboxComponent],
   template: `
-    <div class="w-full short:max-h-20 short:overflow-y-auto">
+    <div class="w-full short:max-h-28 short:overflow-y-auto">
       @for (statement of statements(); track statement) {
         <app-checkbox [checked]="ticked().has(statement)" (checkedChange)="tick(statement, $event)">
           {{ statement }}

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { withText } from '../client/readers';
 
 export const BanexcoinStatus = { NO_STATUS: 0, APPROVED: 1, PENDING: 3, REJECTED: 4, UNKNOWN: 5 } as const;
 
@@ -38,6 +39,9 @@ export class CriptoBanexcoinService {
   getTermsConditions = () =>
     this.api.ask<CriptoTermsConditions>('cripto/banexcoin/getTermsConditions', TOKEN);
   /** Gives the partner's registration page. */
-  acceptTermsConditions = (consent: { agreements: CriptoAgreement[]; clientIp: string }) =>
-    this.api.POST<{ url: string }>('cripto/banexcoin/saveAuthorization', consent, TOKEN);
+  acceptTermsConditions = async (consent: { agreements: CriptoAgreement[]; clientIp: string }) =>
+    withText(
+      await this.api.POST<{ url: string }>('cripto/banexcoin/saveAuthorization', consent, TOKEN),
+      'url',
+    );
 }

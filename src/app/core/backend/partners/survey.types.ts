@@ -22,8 +22,8 @@ export interface SurveyModule {
   module_progress: number;
   /** The first question. */
   question_id: number;
-  /** Until it can be answered again: "3 days". */
-  days_left: string;
+  /** Until it can be answered again: "3 days", or the number alone. */
+  days_left: string | number;
   background_color: string;
   letter_color: string;
   line_color: string;

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { withText } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 
 /** What a partner's page is asked for: the registration of an ordinary account, or a community. */
@@ -11,6 +12,9 @@ export type PartnerHandshake =
 export class ThirdpartyProvider {
   private readonly api = inject(ApiProvider);
 
-  getHandshake = (handshake: PartnerHandshake) =>
-    this.api.POST<{ redirect_url: string }>('thirdparty/request_handshake', handshake, TOKEN);
+  getHandshake = async (handshake: PartnerHandshake) =>
+    withText(
+      await this.api.POST<{ redirect_url: string }>('thirdparty/request_handshake', handshake, TOKEN),
+      'redirect_url',
+    );
 }

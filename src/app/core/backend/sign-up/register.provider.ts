@@ -12,7 +12,7 @@ import { Busy } from '../../overlays/busy';
 import { StorageProvider } from '../../session/storage.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { backendError, SessionEnded, splitMessage } from '../client/failure';
-import { pick, withText } from '../client/readers';
+import { pick } from '../client/readers';
 import { ThirdpartyProvider } from '../partners/thirdparty.provider';
 
 export interface ListedPerson {
@@ -89,8 +89,7 @@ export class RegisterProvider {
   /** The address of that page; nothing after telling why there is none. */
   async getUrlHandshake(): Promise<string | undefined> {
     try {
-      const handshake = await this.thirdparty.getHandshake({ handshake_type_id: 2 });
-      return withText(handshake, 'redirect_url').redirect_url;
+      return (await this.thirdparty.getHandshake({ handshake_type_id: 2 })).redirect_url;
     } catch (failure) {
       if (!(failure instanceof SessionEnded)) await this.setErrorAlert(backendError(failure).message);
       return undefined;
