@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { BareFailure, isFailure } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import type { LoansPage } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -12,6 +13,7 @@ import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request
 import { ModalCreditRejectLimitComponent } from '@flows/loans/credit-reject-limit.modal';
 import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
+import { OWN_LOANS } from '@flows/loans/loan-visits';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -51,10 +53,13 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
   readonly loan_product_id = input<string>();
 
   protected readonly offer = new Loaded(async () => {
-    const loan_product_id = (await this.flow.read('loansData'))?.loan_product_id ?? this.loan_product_id();
-    const terms = await this.credits.getTermsByProduct({ loan_product_id: loan_product_id! });
+    const loan_product_id =
+      (await this.flow.read('loansData'))?.loan_product_id ??
+      this.loan_product_id() ??
+      (await this.readLoans()).loan_product_id;
+    const terms = await this.credits.getTermsByProduct({ loan_product_id });
     if (!terms) throw new BareFailure(404);
-    return { ...terms, loan_product_id: loan_product_id! };
+    return { ...terms, loan_product_id };
   });
   /** The least that is lent, until the customer says more. */
   protected readonly amount = linkedSignal<number, number>({
@@ -78,6 +83,13 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
 
   ionViewWillEnter(): void {
     void this.offer.load();
+  }
+
+  /** For who comes from a list that could not be loaded; the pages behind need it too. */
+  private async readLoans(): Promise<LoansPage> {
+    const loans = await this.credits.getLoans(OWN_LOANS);
+    await this.flow.write('loansData', loans);
+    return loans;
   }
 
   protected async next(): Promise<void> {

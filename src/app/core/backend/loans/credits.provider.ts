@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { asList } from '../client/readers';
+import { asList, unlessRefused } from '../client/readers';
 import type {
   LoanAcceptance,
   LoanAgreement,
@@ -27,58 +27,55 @@ export class CreditsProvider {
   private readonly api = inject(ApiProvider);
   private readonly apiV2 = inject(ApiProviderV2);
 
+  private post = async <Answer>(path: string, data: unknown): Promise<Answer> =>
+    unlessRefused(await this.api.POST<Answer>(path, data, TOKEN));
+  /** Never ends the session. */
+  private postV2 = async <Answer>(path: string, data: unknown): Promise<Answer> =>
+    unlessRefused(await this.apiV2.post<Answer>(path, data, { withAuth: true }));
+
   /** Without a module: its first, whose questions tell how many there are. */
   getQuestionsBySurveyType = async (survey_type_id: number, index_module?: number) =>
     asList<DynamicQuestion>(
-      await this.api.POST(
-        'survey/getQuestionSurvey',
-        { survey_type_id, ...(index_module ? { index_module } : undefined) },
-        TOKEN,
-      ),
+      await this.post('survey/getQuestionSurvey', {
+        survey_type_id,
+        ...(index_module ? { index_module } : undefined),
+      }),
     );
   createTypeOfInputs = questionControls;
   saveAnswers = (answers: { answer: { answer_id: Id; answer: unknown }[] }): Promise<unknown> =>
-    this.api.POST('survey/save_answers', answers, TOKEN);
+    this.post('survey/save_answers', answers);
 
-  getLoans = (query: LoansQuery): Promise<LoansPage> => this.api.POST('loans/byUser', query, TOKEN);
-  getLoansV2 = (query: LoansQuery): Promise<LoansPage> =>
-    this.apiV2.post('loans/byUser', query, { withAuth: true });
+  getLoans = (query: LoansQuery): Promise<LoansPage> => this.post('loans/byUser', query);
+  getLoansV2 = (query: LoansQuery): Promise<LoansPage> => this.postV2('loans/byUser', query);
 
   getTermsByProduct = (product: { loan_product_id: Id }): Promise<LoanProductTerms | null> =>
-    this.apiV2.post('loans/termsByProduct', product, { withAuth: true });
+    this.postV2('loans/termsByProduct', product);
   calculateCredit = (simulation: LoanSimulation): Promise<LoanOffers> =>
-    this.api.POST('loans/calculatedTerms', simulation, TOKEN);
+    this.post('loans/calculatedTerms', simulation);
   /** Nothing when the application is rejected. */
   calculatedTermsData = async (simulation: LoanSimulation) =>
-    (
-      await this.api.POST<{ expected_loan_terms?: LoanTerms } | null>(
-        'loans/calculatedTermsData',
-        simulation,
-        TOKEN,
-      )
-    )?.expected_loan_terms;
+    (await this.post<{ expected_loan_terms?: LoanTerms } | null>('loans/calculatedTermsData', simulation))
+      ?.expected_loan_terms;
   validatePrefilters = (device: { ip?: string }): Promise<{ status_id: number; str_html: string }> =>
-    this.api.POST('loans/validatePrefilters', device, TOKEN);
+    this.post('loans/validatePrefilters', device);
   getLoanAgreements = (product: { loan_product_id: Id }): Promise<LoanAgreement> =>
-    this.api.POST('loans/getAgreementsByProduct', product, TOKEN);
+    this.post('loans/getAgreementsByProduct', product);
   acceptAgreementLoan = (acceptance: LoanAcceptance): Promise<unknown> =>
-    this.api.POST('loans/acceptAgreement', acceptance, TOKEN);
+    this.post('loans/acceptAgreement', acceptance);
 
-  getPayment = (loan: { loan_id: Id }): Promise<LoanPaymentInfo> =>
-    this.api.POST('loans/nextPaymentInfo', loan, TOKEN);
-  payLoan = (payment: LoanPayment): Promise<LoanPaymentResult> =>
-    this.api.POST('loans/payment', payment, TOKEN);
+  getPayment = (loan: { loan_id: Id }): Promise<LoanPaymentInfo> => this.post('loans/nextPaymentInfo', loan);
+  payLoan = (payment: LoanPayment): Promise<LoanPaymentResult> => this.post('loans/payment', payment);
   getHistoricPaymentLoan = (query: { loan_id: Id; current_page: number; items_per_page: number }) =>
-    this.api.POST<Page<LoanPaymentItem>>('loans/historic', query, TOKEN);
+    this.post<Page<LoanPaymentItem>>('loans/historic', query);
   requestStatement = (loan: { loan_id: Id }): Promise<{ email: string }> =>
-    this.api.POST('loans/sendStatement', loan, TOKEN);
+    this.post('loans/sendStatement', loan);
   requestStatementV2 = (loan: { loan_id: Id }): Promise<{ email: string }> =>
-    this.apiV2.post('loans/sendStatement', loan, { withAuth: true });
+    this.postV2('loans/sendStatement', loan);
 
   getContract = (vault: { vault_id: Id }): Promise<{ agreement_id: Id; content: string }> =>
-    this.api.POST('loans/byVault', vault, TOKEN);
+    this.post('loans/byVault', vault);
   getTotalQuota = (vault: { vault_id: Id }): Promise<{ total_quota: number }> =>
-    this.api.POST('loans/userQuota', vault, TOKEN);
+    this.post('loans/userQuota', vault);
   acceptAgreement = (agreement: { vault_id: Id; agreement_id: Id }): Promise<unknown> =>
-    this.api.POST('loans/acceptAgreement', agreement, TOKEN);
+    this.post('loans/acceptAgreement', agreement);
 }
