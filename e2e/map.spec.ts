@@ -62,7 +62,9 @@ test('without the map service the points stand in a list, and the search goes on
   const list = page.locator('app-map-canvas');
   await expect(list.getByRole('button', { name: /^Quib Centro Comercial San Victorino/ })).toBeVisible();
   await expect(list).not.toContainText('Efecty');
+  sandbox.next('maps/locations/text', { lost: 'before' });
   await page.getByLabel('Buscar', { exact: true }).fill('quib visa andino');
+  await page.getByRole('search').getByRole('button', { name: 'Volver a intentar' }).click();
   await page.getByRole('button', { name: 'Quib Visa Andino' }).click();
   await expect(card(page)).toContainText('Puntos disponibles :1');
 });

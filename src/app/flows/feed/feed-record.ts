@@ -3,10 +3,11 @@ import { escapeMarkup, fillPlaceholders } from '@core/format/markup';
 /** An entry as the backend sends it. */
 export type FeedRecord = Readonly<Record<string, unknown>>;
 
-/** A line of an entry: the text in the field of that name, else the name itself as a text with placeholders. */
-export function lineOf(record: FeedRecord, name: string | undefined, otherwise: string): string {
-  const given = name && record[name];
-  const text = typeof given === 'string' ? given : (name ?? otherwise);
+/** A line of an entry: `line` is a text with placeholders, or names the field that holds one. */
+export function lineOf(record: FeedRecord, line = '', otherwise = ''): string {
+  const isName = /^\w*$/.test(line);
+  const given = record[line];
+  const text = typeof given === 'string' ? given : isName ? otherwise : line;
   return fillPlaceholders(text, record, escapeMarkup);
 }
 

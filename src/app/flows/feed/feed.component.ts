@@ -67,8 +67,10 @@ export class FeedComponent {
     date: this.isNews() ? newsDate(this.date()) : feedDate(this.date()),
     month: formatDate(this.date(), environment.date.month),
   }));
-  protected readonly title = computed(() => this.line(this.template()?.title));
-  protected readonly text = computed(() => this.line(this.template()?.description));
+  protected readonly title = computed(() =>
+    lineOf(this.record(), this.template()?.title, this.description()),
+  );
+  protected readonly text = computed(() => lineOf(this.record(), this.template()?.description));
 
   /** Of the other customer. */
   protected readonly phone = computed(() => {
@@ -102,6 +104,4 @@ export class FeedComponent {
     const fields = Object.fromEntries(named.map((name) => [name, this.data()[name]]));
     this.ok.emit({ action, ...(where && { where }), ...fields });
   }
-
-  private line = (name?: string): string => lineOf(this.record(), name, this.description());
 }

@@ -54,13 +54,13 @@ export class MapService {
   getServiceTypes = (): Promise<unknown> => this.api.get('maps/locations/locationservices');
   getLocationTypes = (): Promise<LocationType[]> => this.api.get('maps/locations/locationtypes');
 
-  /** The nearest ones; none when the search fails. */
+  /** The nearest ones. */
   async searchByText(search_text: string): Promise<MapPoint[]> {
     const search = { search_text, items_per_page: 15, page: 1, ...(await this.here()) };
-    const found = this.api.post<{ locations?: unknown } | null>('maps/locations/text', search, {
+    const found = await this.api.post<{ locations?: unknown } | null>('maps/locations/text', search, {
       withAuth: true,
     });
-    return asList((await found.catch(() => null))?.locations);
+    return asList(found?.locations);
   }
 
   /** The address of a picture of the map. */

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
 import type { LocationType, MapPoint, PointType } from '@core/backend/money/map.types';
 import { TapticEngine } from '@core/device/taptic-engine';
+import { Loaded } from '@core/query/loaded';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
 import back from '@phosphor-icons/core/regular/arrow-left.svg' with { loader: 'text' };
 import magnifier from '@phosphor-icons/core/regular/magnifying-glass.svg' with { loader: 'text' };
@@ -44,8 +45,7 @@ export class SearchBoxComponent implements OnInit {
   protected readonly typedText = signal('');
   /** What is searched for. */
   protected readonly searchText = signal('');
-  /** Absent while they are searched for. */
-  protected readonly searchResults = signal<MapPoint[] | undefined>(undefined);
+  protected readonly results = new Loaded(() => this.maps.searchByText(this.searchText()));
   private pause?: ReturnType<typeof setTimeout>;
 
   protected readonly icons = { back, check, magnifier };
@@ -58,22 +58,19 @@ export class SearchBoxComponent implements OnInit {
   protected typed(text: string): void {
     this.typedText.set(text);
     clearTimeout(this.pause);
-    this.pause = setTimeout(() => void this.search(text), 250);
+    this.pause = setTimeout(() => this.search(text), 250);
   }
 
   protected clear(): void {
     this.typedText.set('');
     clearTimeout(this.pause);
-    void this.search('');
+    this.search('');
   }
 
-  private async search(text: string): Promise<void> {
+  private search(text: string): void {
     this.searchText.set(text);
-    this.searchResults.set(undefined);
-    if (!text) return;
-    const found = await this.maps.searchByText(text);
-    // An answer to an earlier text comes too late.
-    if (text === this.searchText()) this.searchResults.set(found);
+    this.results.value.set(undefined);
+    if (text) void this.results.load();
   }
 
   protected choose(point: MapPoint): void {

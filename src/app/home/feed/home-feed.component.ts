@@ -10,6 +10,7 @@ import { injectQuery } from '@core/query/query';
 import { QueryKeys } from '@core/query/query-keys';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import type { FeedItem } from './feed-item';
 import { FeedV2Component } from './feed-v2.component';
 
@@ -19,7 +20,7 @@ const NEWCOMER = 3;
 /** What has happened in the customer's account, down to its first day. */
 @Component({
   selector: 'app-home-feed',
-  imports: [FeedV2Component, LongListComponent, RowDirective],
+  imports: [EmptyStateComponent, FeedV2Component, LongListComponent, RowDirective],
   template: `
     <h2 class="text-h2">Feed</h2>
     @if (showFeedWelcome()) {
@@ -33,6 +34,12 @@ const NEWCOMER = 3;
           </span>
         </span>
       </button>
+    } @else if (isEmpty() && level()) {
+      <app-empty-state
+        class="mt-3"
+        picture="assets/images/BienvenidaQuib.svg"
+        text="Aquí verás tus movimientos, retos y solicitudes."
+      />
     } @else {
       <app-long-list class="mt-3 overflow-hidden card [&_app-skeleton]:px-4">
         <app-feed-v2
@@ -57,8 +64,9 @@ export class HomeFeedComponent {
   readonly level = input<number>();
 
   protected readonly list = new PagedList((page) => this.api.constansProvider.getHome<FeedItem>(page));
+  protected readonly isEmpty = computed(() => this.list.items()?.length === 0);
   protected readonly showFeedWelcome = computed(
-    () => (this.level() ?? Infinity) <= NEWCOMER && this.list.items()?.length === 0,
+    () => (this.level() ?? Infinity) <= NEWCOMER && this.isEmpty(),
   );
 
   constructor() {

@@ -1,5 +1,4 @@
 import { Component, inject, signal } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
 import { BazarProvider } from '@core/backend/partners/bazar.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { SystemBrowser } from '@core/native/in-app-browser';
@@ -36,9 +35,7 @@ export class BanexcoinOnboardingComponent {
   protected async handleContinue(): Promise<void> {
     try {
       const answer = await this.busy.run(() => this.bazar.aceptTerms());
-      if (!answer) return;
-      if (!answer.url) throw new BareFailure(200);
-      await this.close({ acepted: true, url: answer.url });
+      if (answer) await this.close({ acepted: true, url: answer.url });
     } catch (failure) {
       await this.close({ acepted: false });
       await this.alerts.fromError(failure);

@@ -7,6 +7,7 @@ import { injectQuery } from '@core/query/query';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { BazarItemComponent } from './bazar-item.component';
@@ -18,6 +19,7 @@ import { BazarService } from './bazar.service';
   imports: [
     BazarItemComponent,
     ContentComponent,
+    EmptyStateComponent,
     FailureStateComponent,
     SkeletonComponent,
     TavloHeaderComponent,
@@ -40,6 +42,11 @@ import { BazarService } from './bazar.service';
         <app-skeleton class="card px-4" [rows]="5" />
       } @else if (query().isLoadingError) {
         <app-failure-state text="No pudimos cargar la tienda." (retry)="query().refetch()" />
+      } @else if (!query().data?.length) {
+        <app-empty-state
+          picture="assets/images/bazar/store.png"
+          text="Pronto encontrarás aquí los servicios de nuestros aliados."
+        />
       }
     </app-content>
   `,

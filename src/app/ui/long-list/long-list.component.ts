@@ -26,7 +26,7 @@ import { RowDirective } from './row.directive';
         }
       </div>
     }
-    <div #end [hidden]="list().isComplete()">
+    <div #end class="far" [hidden]="list().isComplete()">
       @if (list().failure() && !list().items()) {
         <app-failure-state text="No pudimos cargar esta lista." (retry)="list().more()" />
       } @else if (list().failure()) {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { unlessRefused } from '../client/readers';
 import type { Costs } from '../money/cost-quote';
 
 const OPERATION = { correspondent_id: 14, operation_id: 40 };
@@ -16,7 +17,7 @@ export class TavloExpressService {
 
   getOperationInfo = () => this.api.POST<ExpressOperation>('home/menu/getOperationInfo', OPERATION, TOKEN);
   /** True-like when the agreement is accepted. */
-  acceptAgreement = (agreement: { ip: string; enum: string }) =>
-    this.api.POST<unknown>('agreements/acceptAgreement', agreement, TOKEN);
+  acceptAgreement = async (agreement: { ip: string; enum: string }) =>
+    unlessRefused(await this.api.POST<unknown>('agreements/acceptAgreement', agreement, TOKEN));
   getAgreement = () => this.api.POST<unknown>('agreements/getAgreement', OPERATION, TOKEN);
 }

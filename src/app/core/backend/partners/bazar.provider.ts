@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList } from '../client/readers';
+import { asList, withText } from '../client/readers';
 
 /** Where the service of a partner opens; a deep link names one that the application leads to itself. */
 export const LandingType = {
@@ -38,10 +38,8 @@ export class BazarProvider {
     asList(await this.api.ask('home/bazar/getLandings', TOKEN));
 
   /** Lets the crypto partner know the customer's data; answers the address of its page. */
-  aceptTerms = (): Promise<{ url?: string }> =>
-    this.api.POST(
-      'agreements/acceptAgreement',
-      { enum: 'HABEAS_DATA_BANEXCOIN', content: 'html content agreement' },
-      TOKEN,
-    );
+  aceptTerms = async (): Promise<{ url: string }> => {
+    const terms = { enum: 'HABEAS_DATA_BANEXCOIN', content: 'html content agreement' };
+    return withText(await this.api.POST('agreements/acceptAgreement', terms, TOKEN), 'url');
+  };
 }

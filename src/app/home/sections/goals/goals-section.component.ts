@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalExistenceStatus, type GoalListItem } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -37,16 +38,14 @@ export class GoalsSectionComponent {
   protected async validarExisteMeta(): Promise<unknown> {
     try {
       const goal = await this.busy.run(() => this.pockets.validateGoalExists());
-      switch (goal?.goal_status) {
-        case GoalExistenceStatus.NEW:
-          return await this.openGoal(goal.goal_id!);
-        case GoalExistenceStatus.OLD:
-          return await this.moves.open(GOAL, { goal_id: goal.goal_id!, action: 'update' });
-        case GoalExistenceStatus.NONE:
-          return await this.moves.open(GOAL, { goal_id: '', action: 'create' });
-        default:
-          return undefined;
-      }
+      if (!goal) return undefined;
+      const { goal_status, goal_id } = goal;
+      if (goal_status === GoalExistenceStatus.NONE)
+        return await this.moves.open(GOAL, { goal_id: '', action: 'create' });
+      if (goal_id && goal_status === GoalExistenceStatus.NEW) return await this.openGoal(goal_id);
+      if (goal_id && goal_status === GoalExistenceStatus.OLD)
+        return await this.moves.open(GOAL, { goal_id, action: 'update' });
+      throw new BareFailure(200);
     } catch (failure) {
       return this.alerts.fromError(failure);
     }
