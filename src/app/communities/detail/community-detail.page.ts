@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { escapeMarkup } from '@core/format/markup';
@@ -75,11 +75,17 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   readonly isChest = input(false, { transform: flag });
 
   private readonly query = injectQuery(inject(HomeQueries).vaults);
-  /** As it was handed over, until the customer's list is there: then that alone counts. */
-  protected readonly vault = computed(() => {
-    const given = this.community();
-    const vaults = this.query().data;
-    return vaults ? vaults.find(({ vault_id }) => String(vault_id) === String(given?.vault_id)) : given;
+  private readonly vaults = computed(() => this.query().data);
+  /** As it was handed over, until the customer's list is there; as it was, when that could not be renewed. */
+  protected readonly vault = linkedSignal<
+    { given?: VaultRecord; vaults?: VaultRecord[] },
+    VaultRecord | undefined
+  >({
+    source: () => ({ given: this.community(), vaults: this.vaults() }),
+    computation: ({ given, vaults }, before) => {
+      if (!vaults) return before?.source.given === given ? before?.value : given;
+      return vaults.find(({ vault_id }) => String(vault_id) === String(given?.vault_id));
+    },
   });
   protected readonly kind = computed(() => {
     const vault = this.vault();

@@ -5,10 +5,12 @@ import {
   type TestRequest,
 } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { QueryObserver } from '@tanstack/query-core';
 import { HttpPayloadInterceptors } from '../backend/client/http-payload.interceptors';
 import { AccountQueries } from './account.queries';
 import { HomeQueries } from './home.queries';
 import { injectQuery, QUERY_CLIENT } from './query';
+import { moneyMoved, QueryKeys } from './query-keys';
 
 beforeEach(() =>
   TestBed.configureTestingModule({
@@ -73,3 +75,16 @@ it.each([
   vi.setSystemTime(time);
   expect(TestBed.inject(HomeQueries).background().placeholderData?.()).toMatchObject({ season });
 });
+
+it.each([true, false])(
+  'forgets a balance that money has changed and nobody can renew, shown %s',
+  async (isShown) => {
+    const queries = TestBed.inject(QUERY_CLIENT);
+    const fetchBalance = vi.fn().mockResolvedValueOnce(5).mockRejectedValue(new Error('offline'));
+    const query = { queryKey: [QueryKeys.UserAvailableBalance], queryFn: fetchBalance };
+    expect(await queries.ensureQueryData(query)).toBe(5);
+    if (isShown) new QueryObserver(queries, { ...query, staleTime: Infinity }).subscribe(() => undefined);
+    await moneyMoved(queries);
+    expect(queries.getQueryData(query.queryKey)).toBeUndefined();
+  },
+);

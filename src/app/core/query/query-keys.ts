@@ -34,18 +34,25 @@ export const invalidate = (queries: QueryClient, ...keys: QueryKey[]): Promise<u
 export const refresh = (queries: QueryClient, key: QueryKey): Promise<unknown> =>
   queries.refetchQueries({ queryKey: [key], type: 'active' }, { cancelRefetch: false });
 
-/** After money has moved, or may have: no screen shows the figures of before. */
-export const moneyMoved = (queries: QueryClient): Promise<unknown> =>
-  invalidate(
-    queries,
-    QueryKeys.UserAvailableBalance,
-    QueryKeys.UserTotalBalance,
-    QueryKeys.UserVaults,
-    QueryKeys.Goals,
-    QueryKeys.QuibInfo,
-    QueryKeys.HomeFeed,
-    QueryKeys.HomeMissions,
-    QueryKeys.HomeMonthlySaving,
-    QueryKeys.HomeCards,
-    QueryKeys.HomeVaults,
-  );
+const FIGURES: readonly unknown[] = [
+  QueryKeys.UserAvailableBalance,
+  QueryKeys.UserTotalBalance,
+  QueryKeys.UserVaults,
+  QueryKeys.Goals,
+  QueryKeys.QuibInfo,
+  QueryKeys.HomeFeed,
+  QueryKeys.HomeMissions,
+  QueryKeys.HomeMonthlySaving,
+  QueryKeys.HomeCards,
+  QueryKeys.HomeVaults,
+];
+
+/** After money has moved, or may have: no screen shows the figures of before, even if the new ones do not come. */
+export async function moneyMoved(queries: QueryClient): Promise<void> {
+  const isFigure = ({ queryKey }: { queryKey: readonly unknown[] }) => FIGURES.includes(queryKey[0]);
+  await queries.invalidateQueries({ predicate: isFigure });
+  for (const query of queries.getQueryCache().findAll({ predicate: isFigure, fetchStatus: 'idle' })) {
+    if (query.state.status === 'error') query.setState({ data: undefined });
+    else if (query.state.isInvalidated) query.reset();
+  }
+}
