@@ -137,7 +137,7 @@ test('an expired goal gets a new date, and another gives its money back', async 
   await button(page, 'EDITAR META').click();
   await expect(page.getByLabel('Nombre')).toHaveValue('Regalo de mamá');
   await button(page, 'GUARDAR').click();
-  await expect(page.getByText('1 días')).toBeVisible();
+  await expect(page.getByText('1 día', { exact: true })).toBeVisible();
   await expect(expired).toHaveCount(0);
 
   sandbox.pass(3 * 24 * 60);

@@ -7,7 +7,6 @@ import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ResumenCostoComponent } from '@flows/steps/costs/resumen-costo.component';
 import { taxNotice } from '@flows/steps/costs/tax-notice';
-import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
 /**
@@ -17,19 +16,11 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 @Component({
   selector: 'app-modal-costs',
   hostDirectives: [OwnModalDirective],
-  imports: [ResumenCostoComponent, TavloHeaderV2Component],
+  imports: [ResumenCostoComponent],
   template: `
-    <tavlo-header-v2
-      colorTitle="primary"
-      colorHeader="secondary"
-      secondButtonType="close"
-      title="COSTOS"
-      headerImage="assets/icon/bot-pago.svg"
-      [withSubHeader]="true"
-      (back)="overlay.dismiss()"
-      (secondAction)="overlay.dismiss()"
-    />
     <app-resumen-costo
+      pageTitle="COSTOS"
+      headerImage="assets/icon/bot-pago.svg"
       operation="recargar"
       [amount]="amount()"
       [originName]="shop()"
@@ -38,6 +29,8 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
       [quote]="quote()"
       [finalAmount]="total()"
       [failure]="failure()"
+      (back)="overlay.dismiss()"
+      (giveUp)="overlay.dismiss()"
       (continue)="overlay.dismiss(quote())"
       (leave)="goHome()"
     />

@@ -1,15 +1,16 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { QuibProvider } from '@core/backend/savings/quib.provider';
 import type { RedemptionRecord } from '@core/backend/savings/quib.types';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { QUIB } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import { injectQuery } from '@core/query/query';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { NumeroPipe } from '@ui/pipes/numero.pipe';
 import { Redemption } from './redemption';
 import { RewardRowComponent } from './reward-row.component';
@@ -17,7 +18,7 @@ import { RewardRowComponent } from './reward-row.component';
 /** What the points buy. */
 @Component({
   selector: 'app-redem',
-  imports: [ContentComponent, NumeroPipe, RewardRowComponent, SkeletonComponent, TavloHeaderComponent],
+  imports: [ContentComponent, NumeroPipe, RewardRowComponent, TavloHeaderComponent, WaitingComponent],
   template: `
     <tavlo-header title="REDIME TUS PUNTOS" (back)="handleBack()" />
     <app-content>
@@ -29,7 +30,7 @@ import { RewardRowComponent } from './reward-row.component';
           Nvl {{ user()?.level ?? 0 | numero }}
         </p>
       </section>
-      @if (redem(); as rewards) {
+      @if (redem.value(); as rewards) {
         <div class="mt-6 divide-y divide-line card px-4 empty:hidden">
           @for (reward of rewards; track reward.redemption_id) {
             <button
@@ -42,7 +43,7 @@ import { RewardRowComponent } from './reward-row.component';
           }
         </div>
       } @else {
-        <app-skeleton class="mt-6 card px-4" [rows]="4" />
+        <app-waiting class="mt-6" [for]="redem" />
       }
     </app-content>
   `,
@@ -54,19 +55,16 @@ export class RedemPage {
   private readonly info = injectQuery(inject(SavingsQueries).quibInfo);
 
   protected readonly user = computed(() => this.info().data);
-  /** Nothing until they are known. */
-  protected readonly redem = signal<RedemptionRecord[] | undefined>(undefined);
+  protected readonly redem = new Loaded(() => this.quib.redemptions());
 
   constructor() {
-    void this.load();
+    void this.redem.load();
     onPageBack(() => this.handleBack());
   }
 
-  private load = async (): Promise<void> => this.redem.set(await this.quib.redemptions());
-
   protected readonly select = oneAtATime(async (reward: RedemptionRecord) => {
     await this.redemption.redeem(reward);
-    await this.load();
+    await this.redem.load();
   });
 
   protected handleBack = () => this.moves.back(QUIB);

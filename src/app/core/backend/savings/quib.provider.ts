@@ -58,7 +58,7 @@ export class QuibProvider {
   share = async () => statusFlag(await this.api.GET('quib/shareQuib', TOKEN));
 
   redemptions = async (): Promise<RedemptionRecord[]> =>
-    asList(await this.api.GET('quib/getUserRedemptions', TOKEN));
+    asList(await this.api.ask('quib/getUserRedemptions', TOKEN));
   redem = (
     redemption_id: RedemptionRecord['redemption_id'],
     redemption_type: RedemptionRecord['redemption_type'],

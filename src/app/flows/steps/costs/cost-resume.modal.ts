@@ -7,7 +7,6 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
-import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { answersTo } from '../answers-to';
 import type { CostResumeItem, CostStrategy } from '../operation-strategy';
@@ -20,19 +19,10 @@ import { taxNotice } from './tax-notice';
 @Component({
   selector: 'app-cost-resume-modal',
   hostDirectives: [OwnModalDirective],
-  imports: [ResumenCostoComponent, TavloHeaderV2Component],
+  imports: [ResumenCostoComponent],
   template: `
-    <tavlo-header-v2
-      colorTitle="primary"
-      colorHeader="secondary"
-      secondButtonType="close"
-      [withSubHeader]="true"
-      [title]="pageTitle()"
-      [headerType]="operationName()"
-      (back)="answer('onBack')"
-      (secondAction)="answer('onCancel')"
-    />
     <app-resumen-costo
+      [pageTitle]="pageTitle()"
       [operation]="operationName()"
       [amount]="amount()"
       [originName]="originName()"
@@ -40,6 +30,8 @@ import { taxNotice } from './tax-notice';
       [finalAmount]="finalAmount()"
       [customItems]="customItems()"
       [failure]="failure()"
+      (back)="answer('onBack')"
+      (giveUp)="answer('onCancel')"
       (continue)="answer('onContinue', quote())"
       (leave)="leave()"
     />

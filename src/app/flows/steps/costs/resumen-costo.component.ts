@@ -1,6 +1,7 @@
 import { Component, computed, input, output } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
+import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -11,11 +12,21 @@ import { LacksOfCashComponent } from './lacks-of-cash.component';
 /** What an operation costs, and whether the available balance can pay for it. */
 @Component({
   selector: 'app-resumen-costo',
-  imports: [ContentComponent, FooterComponent, IconComponent, MoneyComponent, LacksOfCashComponent],
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    IconComponent,
+    LacksOfCashComponent,
+    MoneyComponent,
+    TavloHeaderV2Component,
+  ],
   templateUrl: './resumen-costo.component.html',
   host: { class: 'contents' },
 })
 export class ResumenCostoComponent {
+  readonly pageTitle = input('');
+  /** In place of the icon of the operation. */
+  readonly headerImage = input<string>();
   readonly operation = input('');
   readonly amount = input(0);
   readonly originName = input('');
@@ -30,6 +41,8 @@ export class ResumenCostoComponent {
   /** Why there is no quote. */
   readonly failure = input('');
 
+  readonly back = output();
+  readonly giveUp = output();
   readonly continue = output();
   /** To the balance that is too low. */
   readonly leave = output();
