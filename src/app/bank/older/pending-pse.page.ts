@@ -18,7 +18,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
-import { NumeroPipe } from '@ui/pipes/numero.pipe';
+import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 
 const TONES: Partial<Record<string, string>> = {
   Aprobada: 'text-success',
@@ -35,8 +35,8 @@ const TONES: Partial<Record<string, string>> = {
     IconComponent,
     LongListComponent,
     MenuBottomComponent,
-    NumeroPipe,
     RowDirective,
+    SeparadorPipe,
     TavloDatetimeComponent,
     TavloHeaderComponent,
   ],

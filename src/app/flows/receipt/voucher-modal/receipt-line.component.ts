@@ -6,12 +6,12 @@ import type { ReceiptLine } from './receipt-lines';
   selector: 'div[line]',
   template: `
     <dt class="text-ink-soft">{{ line().label }}</dt>
-    <dd class="max-w-3/5 flex-none text-end font-semibold wrap-anywhere" [class]="line().look">
+    <dd class="text-end font-semibold wrap-anywhere" [class]="line().look">
       {{ line().text }}<span class="money">{{ line().figures }}</span>
     </dd>
   `,
   host: {
-    class: 'flex items-baseline justify-between gap-6 py-1.5 text-note',
+    class: 'grid grid-cols-[minmax(min-content,1fr)_auto] items-baseline gap-6 py-1.5 text-note',
     '[attr.data-on-screen-only]': "line().isOnScreenOnly ? '' : null",
   },
 })
