@@ -16,7 +16,8 @@ test('the diagnosis leads from module to module to its result, past a lost answe
 }) => {
   const [laura] = sandbox.world.customers;
   await openSignedIn(page, sandbox, COMMUNITY);
-  await tap(page, 'Hacer diagnóstico');
+  // The whole card is its button.
+  await page.getByText('Conoce cómo están').click({ force: true });
   await tap(page, 'EMPEZAR');
   await page.getByRole('button', { name: 'Presupuesto' }).click();
   await tap(page, 'EMPEZAR SECCIÓN');

@@ -83,7 +83,9 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
   protected readonly agreements = computed(() =>
     (this.terms.value()?.agreements ?? []).map(({ title }) => ({ title, isAccepted: signal(false) })),
   );
-  protected readonly isAccepted = computed(() => this.agreements().every(({ isAccepted }) => isAccepted()));
+  protected readonly isAccepted = computed(
+    () => this.agreements().length > 0 && this.agreements().every(({ isAccepted }) => isAccepted()),
+  );
 
   ngOnInit(): void {
     void this.terms.load();

@@ -18,10 +18,7 @@ const SEEN = 'diagnosticSeen';
     <div class="min-w-0 flex-1">
       <h3 class="text-title">{{ survey().survey_title }}</h3>
       <p class="mt-1 text-note text-ink-soft">{{ survey().short_description }}</p>
-      <button
-        class="mt-3 btn min-h-11 w-auto px-5 py-2 btn-soft after:absolute after:inset-0"
-        (click)="open()"
-      >
+      <button class="hit-card mt-3 btn min-h-11 w-auto px-5 py-2 btn-soft" (click)="open()">
         {{ label() }}
       </button>
     </div>

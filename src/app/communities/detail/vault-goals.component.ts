@@ -32,10 +32,7 @@ import { kindOf } from './vault-kind';
         <div class="min-w-0 flex-1">
           <h3 class="text-title">Metas</h3>
           <p class="mt-1 text-note text-ink-soft">Ahorra para lo que siempre has soñado.</p>
-          <button
-            class="mt-3 btn min-h-11 w-auto px-5 py-2 btn-soft after:absolute after:inset-0"
-            (click)="showGoals()"
-          >
+          <button class="hit-card mt-3 btn min-h-11 w-auto px-5 py-2 btn-soft" (click)="showGoals()">
             CREAR META
           </button>
         </div>

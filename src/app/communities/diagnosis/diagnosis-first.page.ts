@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, DestroyRef, inject, input } from '@angular/core';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -50,6 +50,7 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
 })
 export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS>, ViewWillEnter {
   private readonly surveys = inject(SurveyProvider);
+  private readonly owner = inject(DestroyRef);
   protected readonly moves = inject(Moves);
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
@@ -59,7 +60,7 @@ export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS
     const survey = await this.surveys.getSurvey(this.params()!.survey.survey_id);
     if (survey.survey_status_user_id === 1) return survey;
     // Whoever has answered it already needs no explanation.
-    await this.moves.replace(DIAGNOSIS, { params: this.params()! });
+    if (!this.owner.destroyed) await this.moves.replace(DIAGNOSIS, { params: this.params()! });
     return undefined;
   });
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, linkedSignal, signal } from '@angular/core';
 import { unlessRefused } from '@core/backend/client/readers';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
 import type { SurveyModule, SurveyModules, SurveyQuestionStep } from '@core/backend/partners/survey.types';
@@ -42,6 +42,7 @@ import { FinancialFinishComponent } from './finish.modal';
 })
 export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>, ViewWillEnter {
   private readonly surveys = inject(SurveyProvider);
+  private readonly owner = inject(DestroyRef);
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
   private readonly busy = inject(Busy);
@@ -55,7 +56,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
     const { question_id } = this.params()!.module;
     const first = unlessRefused(await this.surveys.getQuestion({ question_id, answer_id: null }));
     if (first.question) this.record.set([first]);
-    else await this.leave();
+    else if (!this.owner.destroyed) await this.leave();
     return first;
   });
   protected readonly step = computed(() => this.record().at(-1));

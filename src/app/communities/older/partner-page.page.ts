@@ -1,22 +1,21 @@
-import { Component, inject, input, type OnInit, signal } from '@angular/core';
-import type { SafeResourceUrl } from '@angular/platform-browser';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, inject, input, type OnInit } from '@angular/core';
 import { ThirdpartyProvider } from '@core/backend/partners/thirdparty.provider';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { AppbrowserProvider } from '@core/browser/appbrowser.provider';
 import { WebviewController } from '@core/browser/webview.controller';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { json } from '@core/navigation/page-params';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
+import { Loaded } from '@core/query/loaded';
 import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader: 'text' };
 import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 
 /** The crypto partner's page for a member of its community, in front and in a frame. */
 @Component({
   selector: 'app-community-banexcoin',
-  imports: [IconComponent],
+  imports: [IconComponent, WaitingComponent],
   template: `
     <header class="flex items-center gap-2 bg-ink ps-screen pt-(--ion-safe-area-top) text-white">
       <app-icon class="size-4" [svg]="lock" />
@@ -25,13 +24,15 @@ import { IconComponent } from '@ui/icon/icon.component';
         <app-icon [svg]="cross" />
       </button>
     </header>
-    @if (address(); as url) {
+    @if (address.value(); as url) {
       <iframe
         title="Banexcoin"
         class="min-h-0 w-full flex-1"
         sandbox="allow-forms allow-popups allow-same-origin allow-scripts"
         [src]="url"
       ></iframe>
+    } @else {
+      <app-waiting class="flex-1 p-screen" [for]="address" />
     }
   `,
 })
@@ -43,23 +44,17 @@ export class CommunityBanexcoinPage implements OnInit {
 
   readonly params = input(undefined, { transform: json<{ community: VaultRecord }> });
 
-  protected readonly address = signal<SafeResourceUrl | undefined>(undefined);
+  protected readonly address = new Loaded(async () => {
+    const { vault_id } = this.params()!.community;
+    const { redirect_url } = await this.thirdparty.getHandshake({ pocket_id: vault_id });
+    await this.browser.present(redirect_url);
+    return this.webview.sanitizeUrl(redirect_url);
+  });
   protected readonly lock = lock;
   protected readonly cross = cross;
 
   ngOnInit(): void {
-    void this.getUrlBanexcoin(this.params()!.community);
-  }
-
-  private async getUrlBanexcoin({ vault_id }: VaultRecord): Promise<void> {
-    try {
-      const { redirect_url } = await this.thirdparty.getHandshake({ pocket_id: vault_id });
-      this.address.set(this.webview.sanitizeUrl(redirect_url));
-      await this.browser.present(redirect_url);
-    } catch (failure) {
-      if (!(failure instanceof SessionEnded))
-        captureException(failure, { where: 'CommunityBanexcoinPage.getUrlBanexcoin' });
-    }
+    void this.address.load();
   }
 
   protected handleCloseButtonTapped = () => this.moves.back(COMMUNITIES);

@@ -86,7 +86,7 @@ export class RirurPage implements ViewWillEnter {
       is_active: true,
       vault_id: this.community()!.provider_id ?? null,
     });
-    return { items: items ?? [], total: total_items };
+    return { items, total: total_items };
   }
 
   protected explain = (which: 1 | 2) => this.alerts.presentAlert(`informacion-rirur-detalle:${which}`);

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { unlessRefused } from '@core/backend/client/readers';
+import { unlessRefused, withText } from '@core/backend/client/readers';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
@@ -88,7 +88,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       this.credits.getContract({ vault_id }),
       this.credits.getTotalQuota({ vault_id }),
     ]);
-    return { ...contract, ...quota };
+    return { ...withText(contract, 'content'), ...unlessRefused(quota) };
   });
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
 
