@@ -10,7 +10,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
   imports: [IconComponent, LoanCardComponent],
   hostDirectives: [OwnModalDirective],
   template: `
-    <app-loan-card class="relative" picture="assets/icon/crypto/info.svg" [heading]="message()">
+    <app-loan-card class="relative short:pt-12" picture="assets/icon/crypto/info.svg" [heading]="message()">
       <button
         aria-label="Cerrar"
         class="absolute top-2 right-2 grid size-11 place-items-center"
