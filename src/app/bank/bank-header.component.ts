@@ -7,10 +7,6 @@ import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
   imports: [TavloHeaderV2Component],
   template: `
     <tavlo-header-v2
-      colorTitle="primary"
-      colorHeader="secondary"
-      secondButtonType="close"
-      [withSubHeader]="true"
       [title]="title()"
       [headerImage]="image()"
       (back)="back.emit()"

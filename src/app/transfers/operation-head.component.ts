@@ -13,11 +13,7 @@ import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
   template: `
     <tavlo-header-v2
       [title]="action() === 'send' ? 'Enviar' : 'Solicitar'"
-      colorTitle="primary"
-      colorHeader="secondary"
       [headerType]="action() === 'send' ? 'enviar' : 'solicitar'"
-      secondButtonType="close"
-      [withSubHeader]="true"
       [backId]="idPrefix() + 'BtnBack'"
       [secondId]="idPrefix() + 'BtnClose'"
       (back)="nav.back()"

@@ -6,11 +6,10 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { App } from '@core/native/app';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
 import { SignOut } from '@core/session/sign-out';
-import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import refresh from '@phosphor-icons/core/bold/arrow-clockwise-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
@@ -22,14 +21,12 @@ import { TavloInputComponent } from '@ui/input/input.component';
   imports: [FormField, IconComponent, IonContent, TavloInputComponent],
   templateUrl: './confirm-email.page.html',
 })
-export class ConfirmEmailPage implements ViewDidEnter, ViewWillLeave {
+export class ConfirmEmailPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly signOut = inject(SignOut);
-  private readonly hardwareBack = inject(HardwareBack);
-  private releaseBack?: () => void;
 
   private readonly user = injectQuery(inject(AccountQueries).userInfo);
   private readonly known = computed(() => this.user().data?.email ?? '');
@@ -45,13 +42,9 @@ export class ConfirmEmailPage implements ViewDidEnter, ViewWillLeave {
   /** Another address is being typed. */
   protected readonly isEdit = signal(false);
 
-  /** No button leads back to the home. */
-  ionViewDidEnter(): void {
-    this.releaseBack = this.hardwareBack.hold(BackPriority.page, () => App.minimizeApp());
-  }
-
-  ionViewWillLeave(): void {
-    this.releaseBack?.();
+  constructor() {
+    // No button leads back to the home.
+    onPageBack(() => App.minimizeApp());
   }
 
   protected async editEmail(): Promise<void> {

@@ -4,7 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import type { ActivityItem } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag, isGiven, json } from '@core/navigation/page-params';
@@ -13,7 +13,7 @@ import { HOME } from '@core/navigation/pages/roots';
 import { PagedList } from '@core/query/paged-list';
 import { QUERY_CLIENT } from '@core/query/query';
 import { QueryKeys } from '@core/query/query-keys';
-import type { RefresherCustomEvent, ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -43,11 +43,10 @@ export type HistoryTab = 'Transacciones' | 'Actividad';
   ],
   templateUrl: './mi-historial.page.html',
 })
-export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter, ViewWillLeave {
+export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
-  private readonly hardwareBack = inject(HardwareBack);
   private readonly queries = inject(QUERY_CLIENT);
 
   readonly isCofre = input(false, { transform: isGiven });
@@ -90,16 +89,13 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter, Vi
     return { items: asList(answer.list_transation_item), total: answer.total_records };
   });
 
-  private release?: () => void;
+  constructor() {
+    onPageBack(() => this.back());
+  }
 
   ionViewWillEnter(): void {
     void this.device.analytics.trackScreen('PaginaHistorial');
-    this.release = this.hardwareBack.hold(BackPriority.page, () => this.back());
     void this.load();
-  }
-
-  ionViewWillLeave(): void {
-    this.release?.();
   }
 
   protected async refresh({ target }: RefresherCustomEvent): Promise<void> {

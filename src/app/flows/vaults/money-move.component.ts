@@ -18,12 +18,8 @@ const LOOKS = {
   imports: [PadComponent, TavloHeaderV2Component],
   template: `
     <tavlo-header-v2
-      colorTitle="primary"
-      colorHeader="secondary"
-      secondButtonType="close"
       [title]="look().title"
       [withBackButton]="false"
-      [withSubHeader]="true"
       [headerImage]="'assets/images/comunidades/' + look().picture"
       (secondAction)="leave.emit()"
     />

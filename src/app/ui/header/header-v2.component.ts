@@ -16,7 +16,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
 
 /**
  * The header of the money steps, with the round icon of the operation on its edge:
- * `<tavlo-header-v2 title="ENVIAR" colorTitle="primary" colorHeader="secondary" headerType="enviar" [withSubHeader]="true" />`.
+ * `<tavlo-header-v2 title="ENVIAR" headerType="enviar" />`.
  */
 @Component({
   selector: 'tavlo-header-v2',
@@ -61,14 +61,14 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
 export class TavloHeaderV2Component {
   readonly title = input('');
   /** Names of the kit's palette. */
-  readonly colorTitle = input<string>();
-  readonly colorHeader = input<string>();
+  readonly colorTitle = input('primary');
+  readonly colorHeader = input('secondary');
   readonly withBackButton = input(true);
-  readonly secondButtonType = input<string>();
+  readonly secondButtonType = input('close');
   readonly headerType = input<string>();
   /** A picture in place of the icon that `headerType` names. */
   readonly headerImage = input<string>();
-  readonly withSubHeader = input(false);
+  readonly withSubHeader = input(true);
   readonly backId = input('HeaderDivBack');
   readonly secondId = input('HeaderDivClose');
 

@@ -33,14 +33,7 @@ class KitExampleComponent {}
   selector: 'app-kit-money-step',
   imports: [ContentComponent, FooterComponent, MoneyComponent, TavloHeaderV2Component],
   template: `
-    <tavlo-header-v2
-      title="ENVIAR"
-      colorTitle="primary"
-      colorHeader="secondary"
-      headerType="enviar"
-      secondButtonType="close"
-      [withSubHeader]="true"
-    />
+    <tavlo-header-v2 title="ENVIAR" headerType="enviar" />
     <app-content>
       <h2 class="text-center caps text-ink-soft">RESUMEN DE COSTOS DE LA TRANSACCIÓN</h2>
       <div class="mt-5 text-center">

@@ -11,11 +11,7 @@ import { ConfirmationPinComponent } from './confirmation-pin.component';
     <ion-content>
       <div class="flex min-h-full flex-col">
         <tavlo-header-v2
-          colorTitle="primary"
-          colorHeader="secondary"
           headerType="pin"
-          secondButtonType="close"
-          [withSubHeader]="true"
           [title]="title()"
           [backId]="backId()"
           [secondId]="closeId()"

@@ -5,11 +5,10 @@ import { formatDate } from '@core/format/dates';
 import { fullPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -46,11 +45,10 @@ function documentDate(date?: string): string {
   ],
   templateUrl: './document-resume.page.html',
 })
-export class DocumentResumePage implements ViewWillEnter, ViewWillLeave {
+export class DocumentResumePage {
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
-  private readonly hardwareBack = inject(HardwareBack);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -74,15 +72,9 @@ export class DocumentResumePage implements ViewWillEnter, ViewWillLeave {
   });
   protected readonly isComplete = computed(() => this.rows().every(({ value }) => value));
 
-  private releaseBack?: () => void;
-
-  /** The phone's button does what the arrow does: the identity check has left no page below. */
-  ionViewWillEnter(): void {
-    this.releaseBack = this.hardwareBack.hold(BackPriority.page, () => this.scanAgain());
-  }
-
-  ionViewWillLeave(): void {
-    this.releaseBack?.();
+  constructor() {
+    // The identity check has left no page below.
+    onPageBack(() => this.scanAgain());
   }
 
   protected scanAgain = () => this.moves.open(EMAIL_FORM);

@@ -26,10 +26,6 @@ import { PocketSelectComponent } from './pocket-select.component';
   ],
   template: `
     <tavlo-header-v2
-      colorTitle="primary"
-      colorHeader="secondary"
-      secondButtonType="close"
-      [withSubHeader]="true"
       [title]="pageTitle()"
       [headerImage]="headerImage() ?? 'assets/images/public-services/sacar-retirar.svg'"
       (back)="answer('onBack')"

@@ -18,11 +18,9 @@ import { GoalWays } from '../goal-ways';
   imports: [ContentComponent, FooterComponent, NoteComponent, SeparadorPipe, TavloHeaderV2Component],
   template: `
     <tavlo-header-v2
+      secondButtonType=""
       title="CONFIRMACIÓN"
-      colorTitle="primary"
-      colorHeader="secondary"
       headerImage="assets/icon/dashboard/menu-bottom/comprar.svg"
-      [withSubHeader]="true"
       (back)="leave()"
     />
     <app-content>

@@ -3,10 +3,9 @@ import { Component, computed, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
-import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -48,11 +47,10 @@ import { DOCUMENT_FORM, DOCUMENT_SCAN } from '../pages';
     </app-footer>
   `,
 })
-export class VerifyDataPage implements ViewWillEnter, ViewWillLeave {
+export class VerifyDataPage {
   private readonly storage = inject(FacadeDevice).storageProvider;
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
-  private readonly hardwareBack = inject(HardwareBack);
   private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
 
@@ -69,14 +67,9 @@ export class VerifyDataPage implements ViewWillEnter, ViewWillLeave {
     { label: 'Número de documento', value: `${notation(this.documentTypeId())} ${this.documentNumber()}` },
     { label: 'Número de celular', value: fullPhone(this.phone()) },
   ]);
-  private releaseBack?: () => void;
 
-  ionViewWillEnter(): void {
-    this.releaseBack = this.hardwareBack.hold(BackPriority.modal, () => this.onBackToForm());
-  }
-
-  ionViewWillLeave(): void {
-    this.releaseBack?.();
+  constructor() {
+    onPageBack(() => this.onBackToForm());
   }
 
   protected onConfirm(): Promise<boolean> {
