@@ -1,5 +1,6 @@
 import { pressBack } from './back-button.ts';
 import { openBreB, typeCode } from './bre-b.ts';
+import { letSessionEnd } from './idle.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -113,15 +114,14 @@ test('a change whose answer outlives the session shows nothing', async ({ page, 
   await page.clock.install();
   await openBreB(page, sandbox, 'register');
   await page.getByRole('button', { name: 'Registrar' }).first().click();
-  sandbox.next('v1/spi/keys/save', { delay: 2000 });
+  const answerChange = sandbox.hold('v1/spi/keys/save');
   const change = page.waitForRequest(/keys\/save/);
   await typeCode(page);
   const answered = (await change).response();
-  await page.clock.fastForward('05:00');
-  const end = page.getByRole('heading', { name: 'Tu sesión ha expirado' });
-  await expect(end).toBeVisible();
+  await letSessionEnd(page);
+  answerChange();
   await (await answered)?.finished();
   await page.clock.runFor(1000);
-  await expect(end).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
+import { letSessionEnd } from './idle.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { chooseAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
@@ -16,6 +17,13 @@ async function openCommunities(page: Page, sandbox: Sandbox): Promise<void> {
   await startSignedIn(page, sandbox);
   await page.locator('#HomeDivMenu').click();
   await page.locator('#MenuDivCommunity').click();
+}
+
+/** Each visit asks whether its terms are still accepted. */
+async function enter(page: Page, name: string): Promise<void> {
+  const checked = page.waitForResponse(/getstatustermcondition/);
+  await card(page, name).getByRole('button').click();
+  await checked;
 }
 
 test('a community is joined, and asks again when its terms change', async ({ page, sandbox }) => {
@@ -42,22 +50,22 @@ test('a community is joined, and asks again when its terms change', async ({ pag
   sandbox.next(join, { lost: 'after' });
   await button(page, 'ACTIVAR').click();
   await page.locator('#ModalAlertButtonEntendido').click();
-  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await enter(page, 'Fondo Raíces');
   await expect(available(page)).toHaveText('$0');
 
   raices.termsVersion++;
   laura.vaults.find(({ id }) => id === raices.id)!.balance = 70_000;
   await pressBack(page);
-  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await enter(page, 'Fondo Raíces');
   await button(page, 'LEER LOS NUEVOS').click();
   await button(page, 'ACTIVAR').click();
-  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await enter(page, 'Fondo Raíces');
   await expect(available(page)).toHaveText('$70.000');
   await expect(page.locator('ion-alert')).toHaveCount(0);
 
   raices.termsVersion++;
   await pressBack(page);
-  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await enter(page, 'Fondo Raíces');
   await button(page, 'LEER LOS NUEVOS').click();
   await page.getByText('NO acepto').click();
   await button(page, 'VOLVER').click();
@@ -80,19 +88,11 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await button(page, 'Meter dinero').click();
   await typeDigits(page, '050000');
   // The money moves at once, but the answer comes to a session that is over.
-  const { fetch } = sandbox;
-  let arrive = () => undefined as void;
-  const isOver = new Promise<void>((resolve) => (arrive = resolve));
-  sandbox.fetch = async (request) => {
-    const answer = await fetch(request);
-    if (request.url.includes('money/depositmoney?')) await isOver;
-    return answer;
-  };
+  const answerOrder = sandbox.hold('money/depositmoney');
   await page.locator('#PadBtnCheck').click();
   await expect.poll(() => laura.balance).toBe(1_200_000.5);
-  await page.clock.fastForward('05:00');
-  await page.getByRole('heading', { name: 'Tu sesión ha expirado' }).waitFor();
-  arrive();
+  await letSessionEnd(page);
+  answerOrder();
   await button(page, 'Salir').click();
   await page.locator('#PinInputPin').pressSequentially('1234');
 

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import { letSessionEnd } from './idle.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const ENDS: Record<string, (page: Page, refuse: () => void) => Promise<void> | void> = {
-  'five minutes without a touch': (page) => page.clock.fastForward('05:00'),
+  'five minutes without a touch': letSessionEnd,
   'five minutes in the background': async (page) => {
     await page.evaluate(() => window.device.background());
     // A sleeping phone runs no timers.

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
@@ -57,7 +58,7 @@ test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbo
   const [sprout, hat] = [0, 1].map((at) => editor.locator('[aria-pressed]').nth(at));
   await hat.click();
   await expect(sprout).toHaveAttribute('aria-pressed', 'false');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(editor).toHaveCount(0);
 
   const [{ body }] = sent(sandbox, 'quib/setUserQuib') as { body: Record<string, unknown> }[];

@@ -1,5 +1,6 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
+import { letSessionEnd } from './idle.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { scrollTo } from './scroll.ts';
 import { chooseAndres, sendToAndres } from './send-to-andres.ts';
@@ -71,18 +72,16 @@ test('an answer that outlives the session shows nothing, and is asked about in t
   await page.clock.install();
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
-  sandbox.next('money/send', { delay: 2000 });
+  const answerOrder = sandbox.hold('money/send');
   const order = page.waitForRequest(/money\/send/);
   await typePin(page);
   const answered = (await order).response();
-  await page.clock.fastForward('05:00');
-  const end = page.getByRole('heading', { name: 'Tu sesión ha expirado' });
-  await expect(end).toBeVisible();
-  // The answer is still to come.
-  expect(await page.locator('ion-loading').count()).toBe(0);
+  await letSessionEnd(page);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  answerOrder();
   await (await answered)?.finished();
   await page.clock.runFor(1000);
-  await expect(end).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Salir' }).click();

@@ -31,12 +31,13 @@ for (const [platform, opened] of [
 
 test('an outdated version is told so although its answer comes late', async ({ page, sandbox }) => {
   sandbox.world.retiredVersions.push('1.0.0');
-  sandbox.next('apps/checkVersion', { delay: 3000 });
+  const answerVersion = sandbox.hold('apps/checkVersion');
   await page.clock.install();
   await page.goto('/');
   await expect.poll(() => sandbox.calls.at(-1)?.path).toBe('apps/checkVersion');
   await page.clock.runFor(4000);
   await expect(page.getByRole('button', { name: 'REGISTRARME' })).toBeVisible();
+  answerVersion();
   await expect(page.getByText('!No te quedes sin lo último!')).toBeVisible();
   await letsNobodyPass(page);
 });
