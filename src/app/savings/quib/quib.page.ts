@@ -9,6 +9,7 @@ import { Moves } from '@core/navigation/moves';
 import { REWARDS } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { SavingsQueries } from '@core/query/savings.queries';
@@ -22,7 +23,7 @@ import gift from '@phosphor-icons/core/bold/gift-bold.svg' with { loader: 'text'
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { NumeroPipe } from '@ui/pipes/numero.pipe';
 import { portraitOf } from './portrait';
 import { isWelcomeWanted, QuibWelcomeComponent } from './quib-welcome.component';
@@ -42,8 +43,8 @@ import { RingComponent } from './ring.component';
     NumeroPipe,
     QuibWelcomeComponent,
     RingComponent,
-    SkeletonComponent,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   templateUrl: './quib.page.html',
 })
@@ -63,11 +64,11 @@ export class QuibPage implements ViewWillEnter {
   protected readonly points = computed(
     () => this.info().data?.points ?? (this.info().isError ? 0 : undefined),
   );
-  protected readonly missions = signal<MissionRecord[] | undefined>(undefined);
+  protected readonly missions = new Loaded(() => this.quib.getMissions());
 
   constructor() {
     void this.device.analytics.trackScreen('PaginaMisiones');
-    void this.loadMissions();
+    void this.missions.load();
     onPageBack(() => this.onNavigationBack());
   }
 
@@ -76,11 +77,9 @@ export class QuibPage implements ViewWillEnter {
   }
 
   protected async doRefresh({ target }: RefresherCustomEvent): Promise<void> {
-    await Promise.all([this.loadMissions(), invalidate(this.queries, QueryKeys.QuibInfo)]);
+    await Promise.all([this.missions.load(), invalidate(this.queries, QueryKeys.QuibInfo)]);
     await target.complete();
   }
-
-  private loadMissions = async (): Promise<void> => this.missions.set(await this.quib.getMissions());
 
   protected readonly presentModal = oneAtATime(async () => {
     void this.device.analytics.logEvent('Select_Edit_My_Quib');
@@ -106,7 +105,7 @@ export class QuibPage implements ViewWillEnter {
   /** Another mission in its place. */
   protected async reloadItem({ mission_id }: MissionRecord): Promise<void> {
     try {
-      await this.busy.run(() => this.quib.getReloadMission(mission_id).finally(this.loadMissions));
+      await this.busy.run(() => this.quib.getReloadMission(mission_id).finally(this.missions.load));
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

@@ -52,7 +52,7 @@ export class QuibProvider {
   }
 
   getMissions = async (): Promise<MissionRecord[]> =>
-    asList(await this.api.GET('quib/getUserMissions', TOKEN));
+    asList(await this.api.ask('quib/getUserMissions', TOKEN));
   getReloadMission = async (mission_id: MissionRecord['mission_id']) =>
     unlessRefused(await this.api.POST('quib/changeUserMission', { mission_id }, TOKEN));
   share = async () => statusFlag(await this.api.GET('quib/shareQuib', TOKEN));
