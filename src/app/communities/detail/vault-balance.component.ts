@@ -42,11 +42,11 @@ import { kindOf } from './vault-kind';
         </button>
       </div>
     </div>
-    <div class="mt-3 flex min-h-12 items-center justify-between gap-4 border-t border-line">
+    <div class="mt-3 flex min-h-12 flex-wrap items-center gap-x-4 border-t border-line py-2">
       <button class="hit flex items-center gap-1 text-note text-ink-soft" (click)="explain(2)">
         Tu dinero total <app-icon class="size-4 text-ink-faint" [svg]="icons.question" />
       </button>
-      <b class="text-label" [appMoney]="total()" [brief]="true"></b>
+      <b class="ml-auto text-label" [appMoney]="total()" [brief]="true"></b>
     </div>
   `,
   host: { class: 'card block px-5 pt-4 pb-1 shadow-raised' },
