@@ -1,5 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { answerTopUp } from '../sandbox/areas/bank/top-ups.ts';
+import { pressBack } from './back-button.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -92,17 +93,23 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
   await expect(page.getByText('PSE no responde.')).toBeVisible();
   await page.getByRole('button', { name: 'Volver' }).last().click();
   await page.getByRole('button', { name: 'Recargar' }).click();
-  const bank = await topUp(page, '30000');
-  await bank.getByRole('button', { name: 'Dejar pendiente' }).click();
+  const go = page.getByRole('button', { name: 'CONTINUAR' });
+  await page.locator('app-pocket-select label').first().click();
+  await go.click();
+  await page.locator('iframe').waitFor();
+  await pressBack(page);
 
-  // The choice of the pocket is still there.
-  await page.getByRole('button', { name: 'CONTINUAR' }).click();
-  await understood.click();
+  // Who closes the bank's page without paying can go on; who has paid is led to the top-ups.
+  const bank = await topUp(page, '30000');
+  sandbox.next('pse/historic', { lost: 'before' });
+  await bank.getByRole('button', { name: 'Dejar pendiente' }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await go.click();
   await expect(history(page).first()).toContainText('Pendiente');
   await openSignedIn(page, sandbox, TOP_UPS);
   await page.getByRole('button', { name: 'Recargar' }).click();
   await understood.click();
-  expect(landings()).toBe(1);
+  expect(landings()).toBe(2);
 
   answerTopUp(world, laura, laura.topUps[0]!, 'approved');
   await page.evaluate(() => window.device.back());
@@ -110,7 +117,7 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
   await page.getByRole('button', { name: 'Recargar Por PSE' }).click();
   await expect(history(page).first()).toContainText('Aprobada');
   await page.getByRole('button', { name: 'Recargar' }).click();
-  await expect(page.getByRole('button', { name: 'CONTINUAR' })).toBeVisible();
+  await expect(go).toBeVisible();
 });
 
 test('favourites are found by name, and a deleted one does not come back', async ({ page, sandbox }) => {

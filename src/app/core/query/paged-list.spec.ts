@@ -43,6 +43,14 @@ it('drops the answer of an older load', async () => {
   expect(list.items()).toEqual(['new']);
 });
 
+it('shows nothing outdated when it cannot be read again', async () => {
+  const answers = [Promise.resolve({ items: ['old'] }), Promise.reject(new Error('no connection'))];
+  const list = new PagedList<string>(() => answers.shift()!);
+  await list.reload();
+  await list.reload();
+  expect([list.items(), list.failure()]).toEqual([undefined, new Error('no connection')]);
+});
+
 it('neither repeats nor misses what has moved to another page', async () => {
   const world = [5, 4, 3, 2, 1].map((id) => ({ id }));
   const list = new PagedList(async (page) => ({ items: world.slice((page - 1) * 2, page * 2) }));

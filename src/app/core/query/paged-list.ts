@@ -54,7 +54,7 @@ export class PagedList<Item> implements GrowingList<Item> {
 
   constructor(private readonly fetchPage: (page: number) => Promise<ListPage<Item>>) {}
 
-  /** Starts again at the first page; what is shown stays until the new answer is there. */
+  /** Starts again at the first page; what is shown stays until the new answer is there, or until none comes. */
   reload(): Promise<void> {
     this.page = 0;
     this.isComplete.set(false);
@@ -90,6 +90,8 @@ export class PagedList<Item> implements GrowingList<Item> {
         if (this.loading !== current) return;
         this.loading = undefined;
         if (failure instanceof SessionEnded) return;
+        // Nobody knows what still holds of the rows that were there.
+        if (page === 1) this.items.set(undefined);
         this.failure.set(failure);
         captureException(failure, { where: 'PagedList', page });
       },

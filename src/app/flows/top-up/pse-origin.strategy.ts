@@ -4,14 +4,21 @@ import { withText } from '@core/backend/client/readers';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TOP_UPS } from '@core/navigation/pages/bank';
 import { Busy } from '@core/overlays/busy';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
+import { sessionSignal } from '@core/session/session-signal';
 import { PageOriginStrategy } from '../steps/page-origin.strategy';
-import { PENDING_TOP_UP } from './pending-top-up';
 
-/** Tops up the chosen pocket on the page of the banks, whose first message says that all is done there. */
+/** Of a top-up for which nobody has paid yet. */
+const CREATED = 1;
+
+/**
+ * Tops up the chosen pocket on the page of the banks, whose first message says that all is done there. Who pays
+ * and closes it before that is led to the top-ups: on the choice of a pocket they would pay again.
+ */
 @Injectable({ providedIn: 'root' })
 export class PseOriginStrategy extends PageOriginStrategy {
   private readonly pse = inject(PseProvider);
@@ -21,39 +28,61 @@ export class PseOriginStrategy extends PageOriginStrategy {
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
 
-  /** A page of the banks has not said that all is done: the customer may have paid there, and closed it. */
-  private isUnfinished = false;
+  /** Until the page of the banks says that all is done: which top-up was the newest before it opened. */
+  private readonly unfinished = sessionSignal<{ newest?: string } | undefined>(() => undefined);
 
   async onContinue({ pocket_id }: PocketBalance): Promise<void> {
     try {
-      const isPending = await this.busy.run(async () => {
-        if (this.isUnfinished && (await this.pse.havePendingTransactions()).have_pending_transactions)
-          return true;
+      const isPaid = await this.busy.run(async () => {
+        if (await this.hasPaid()) return true;
         const account_id = await this.queries.ensureQueryData(this.account.userId());
-        const { pse_landing } = withText(
-          await this.pse.loadPseTransaction({ pocket_id, account_id }),
-          'pse_landing',
-        );
-        await this.open(`${pse_landing}&callback=webview`);
+        const [newest, landing] = await Promise.all([
+          this.newest().catch(() => undefined),
+          this.pse.loadPseTransaction({ pocket_id, account_id }),
+        ]);
+        await this.open(`${withText(landing, 'pse_landing').pse_landing}&callback=webview`, newest);
         return false;
       });
-      if (!isPending) return;
-      await this.alerts.confirm(PENDING_TOP_UP);
-      await this.moves.back();
+      if (isPaid) await this.showTopUps();
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
   }
 
-  private async open(landing: string): Promise<void> {
+  private async open(landing: string, newest?: string): Promise<void> {
     const page = await this.browser.open(landing);
-    this.isUnfinished = true;
+    this.unfinished.set({ newest });
     page.on('message', () => {
-      if (!this.isUnfinished) return;
-      this.isUnfinished = false;
+      if (!this.unfinished()) return;
+      this.unfinished.set(undefined);
       void this.moves.back();
       void page.close();
     });
-    page.on('exit', () => void moneyMoved(this.queries));
+    page.on('exit', () => {
+      void moneyMoved(this.queries);
+      if (this.unfinished()) void this.lookForPayment();
+    });
+  }
+
+  /** Without an answer the next "CONTINUAR" asks again. */
+  private async lookForPayment(): Promise<void> {
+    if (await this.busy.run(() => this.hasPaid()).catch(() => false)) await this.showTopUps();
+  }
+
+  private async hasPaid(): Promise<boolean> {
+    const before = this.unfinished();
+    if (!before) return false;
+    if ((await this.newest()) !== before.newest) return true;
+    return (await this.pse.havePendingTransactions()).have_pending_transactions;
+  }
+
+  private async newest(): Promise<string | undefined> {
+    const { items } = await this.pse.historic({ current_page: 1, items_per_page: 5 });
+    return items.find(({ status_id }) => status_id !== CREATED)?.date;
+  }
+
+  private showTopUps(): Promise<boolean> {
+    this.unfinished.set(undefined);
+    return this.moves.returnTo(TOP_UPS);
   }
 }
