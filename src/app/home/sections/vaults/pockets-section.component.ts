@@ -21,14 +21,16 @@ import { SeeMoreComponent } from '../see-more.component';
           @for (chest of chests.slice(0, 2); track chest.vault_id) {
             <button
               id="HomeDivChestItem"
-              class="flex min-w-44 flex-1 items-center gap-3 card p-4 text-start"
+              class="flex shrink-0 grow basis-44 items-center gap-3 card p-4 text-start"
               (click)="goChest(chest)"
             >
               <img [src]="chest.logo" alt="" class="size-12 flex-none rounded-control object-cover" />
-              <span class="min-w-0">
-                <span id="HomeLabelChestItemName" class="block truncate text-note text-ink-soft">{{
-                  chest.name_vault
-                }}</span>
+              <span class="flex-1">
+                <span
+                  id="HomeLabelChestItemName"
+                  class="block truncate text-note text-ink-soft contain-inline-size"
+                  >{{ chest.name_vault }}</span
+                >
                 <b id="HomeLabelChestItemBalance" class="text-label money">
                   \${{ chest.balance ?? 0 | separadorPipe }}
                 </b>
