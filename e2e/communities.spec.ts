@@ -88,7 +88,7 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await button(page, 'Meter dinero').click();
   await typeDigits(page, '050000');
   // The money moves at once, but the answer comes to a session that is over.
-  const answerOrder = sandbox.hold('money/depositmoney');
+  const answerOrder = sandbox.hold('pockets/money/depositmoney');
   await page.locator('#PadBtnCheck').click();
   await expect.poll(() => laura.balance).toBe(1_200_000.5);
   await letSessionEnd(page);
