@@ -155,6 +155,12 @@ pictures('partners', {
       },
     ]),
   ),
+  'crypto, partner page failed': async (page, sandbox) => {
+    sandbox.next('thirdparty/request_handshake', { lost: 'before' });
+    const community = { vault_id: 26, redirect_url: 'https://banexcoin.example/registro' };
+    await openSignedIn(page, sandbox, address(`${DIAGNOSIS}/banexcoin`, { params: { community } }));
+    await page.getByText('Volver a intentar').waitFor();
+  },
 
   'credit, application': async (page, sandbox) => {
     await keep(page, 'communityInactive', { vault_id: 27, type_vault: 7 });
