@@ -1,20 +1,12 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
-import { escapeMarkup } from '@core/format/markup';
-import { AlertProvider } from '@core/messages/alert.provider';
-import { CLOSE } from '@core/messages/alert.service';
 import { PopProvider } from '@core/messages/pop.provider';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
-import {
-  COMMUNITIES,
-  type COMMUNITY,
-  COMMUNITY_ANSWERS,
-  COMMUNITY_TERMS,
-} from '@core/navigation/pages/communities';
+import { COMMUNITIES, type COMMUNITY } from '@core/navigation/pages/communities';
 import { POCKETS } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Overlays } from '@core/overlays/overlays';
@@ -27,9 +19,7 @@ import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { CommunityOptions } from '../options/community-options';
-import { Farewell } from '../options/farewell';
-import type { CommunityOption } from '../options/popover-community.component';
+import { VaultOptions } from '../options/vault-options';
 import { DiagnosisCardComponent } from './diagnosis-card.component';
 import { VaultBalanceComponent } from './vault-balance.component';
 import { VaultBandComponent } from './vault-band.component';
@@ -37,8 +27,6 @@ import { VaultFeaturesComponent } from './vault-features.component';
 import { VaultGoalsComponent } from './vault-goals.component';
 import { kindOf } from './vault-kind';
 import { VaultWaysComponent } from './vault-ways.component';
-
-type Action = 'terminos-cofre' | 'faq-cofre' | 'abandonar-cofre';
 
 /** A community that the customer has joined, or a pocket of their own. */
 @Component({
@@ -61,10 +49,8 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly alerts = inject(AlertProvider);
   private readonly pop = inject(PopProvider);
-  private readonly options = inject(CommunityOptions);
-  private readonly farewell = inject(Farewell);
+  protected readonly options = inject(VaultOptions);
   private readonly overlays = inject(Overlays);
   private readonly moves = inject(Moves);
 
@@ -128,7 +114,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
         {
           text: 'LEER LOS NUEVOS TÉRMINOS Y CONDICIONES',
           cssClass: 'button-custom-terminos-accept',
-          handler: () => void this.readTerms('CAMBIO_TERMINOS'),
+          handler: () => void this.options.readTerms(this.vault() ?? this.community()!, 'CAMBIO_TERMINOS'),
         },
         {
           text: 'LO HARÉ EN OTRO MOMENTO',
@@ -138,39 +124,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
       ],
     });
 
-  protected readonly showOptions = oneAtATime(async () => {
-    const vault = this.vault()!;
-    const action = await this.options.choose(vault, this.optionsOf(vault));
-    if (action === 'terminos-cofre') await this.readTerms('TIENE_COFRES');
-    if (action === 'faq-cofre') await this.moves.open(COMMUNITY_ANSWERS, { community: vault });
-    if (action === 'abandonar-cofre') await this.farewell.ask(vault);
-  });
-
-  private optionsOf(vault: VaultRecord): CommunityOption<Action>[] {
-    const { isCommunity, isStore, canLeave, canWithdraw } = kindOf(vault);
-    const title = isCommunity ? 'Abandonar comunidad' : 'Abandonar cofre';
-    const refuse = canWithdraw ? undefined : () => this.explainStay(vault);
-    return [
-      ...(isCommunity && !isStore
-        ? [{ title: 'Términos y condiciones', action: 'terminos-cofre' } as const]
-        : []),
-      ...(isCommunity ? [{ title: 'FAQS', action: 'faq-cofre' } as const] : []),
-      ...(canLeave ? [{ title, action: 'abandonar-cofre', refuse } as const] : []),
-    ];
-  }
-
-  private explainStay = ({ name_vault }: VaultRecord): Promise<void> =>
-    this.alerts.alertOptions({
-      header: 'No puedes abandonar la comunidad',
-      message: `Comunícate con ${escapeMarkup(name_vault)} e indicales que deseas retirarte de la comunidad, ellos se encargaran de autorizar el proceso.`,
-      buttons: [CLOSE],
-    });
-
-  protected async readTerms(action: 'TIENE_COFRES' | 'CAMBIO_TERMINOS'): Promise<void> {
-    const community = this.vault() ?? this.community()!;
-    const { vault_id } = community;
-    await this.moves.open(COMMUNITY_TERMS, { community, isRegister: false, action, vault_id });
-  }
+  protected showOptions = oneAtATime(() => this.options.show(this.vault()!));
 
   protected leave = () => this.moves.back(this.kind()?.isCommunity === false ? POCKETS : COMMUNITIES);
 }
