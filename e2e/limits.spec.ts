@@ -31,8 +31,9 @@ test('a limit over the cap is refused, a lower one counts for the next transfer'
 test('without the caps no amount is made up', async ({ page, sandbox }) => {
   sandbox.next('money/caps', { answer: refuse(500, 'ERROR', 'x') });
   await openSignedIn(page, sandbox, LIMITS);
-  await expect(page.getByText('No pudimos cargar los límites')).toBeVisible();
+  const again = page.getByRole('button', { name: 'Volver a intentar' });
+  await expect(again).toBeVisible();
   await expect(page.locator('app-limits')).not.toContainText('$');
-  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await again.click();
   await expect(page.locator('app-limits')).toContainText('$10.482.689');
 });

@@ -25,7 +25,7 @@ pictures('addresses', {
   'list, failed': async (page, sandbox) => {
     sandbox.next('users/getaddress', { lost: 'before' });
     await openSignedIn(page, sandbox, LIST);
-    await page.getByText('No pudimos').waitFor();
+    await page.getByText('No encontramos').waitFor();
   },
   'delete the main one': async (page, sandbox) => {
     await openSignedIn(page, sandbox, LIST);

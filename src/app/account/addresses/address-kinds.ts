@@ -23,7 +23,12 @@ export const ADDRESS_KINDS = {
       save: 'Ingresa tu PIN para confirmar que está será tu nueva dirección principal',
       remove: 'Ingresa tu PIN para confirmar que deseas eliminar tu dirección principal.',
     },
-    events: { add: 'Select_Add_Address', added: 'Add_New_Address', removed: 'Eliminate_Address' },
+    events: {
+      add: 'Select_Add_Address',
+      added: 'Add_New_Address',
+      removing: '',
+      removed: 'Eliminate_Address',
+    },
   },
   email: {
     type: AddressType.email,
@@ -43,7 +48,7 @@ export const ADDRESS_KINDS = {
       save: 'Ingresa tu PIN para confirmar que este será tu nuevo correo electrónico principal',
       remove: '',
     },
-    events: { add: 'Select_Add_Email', added: 'Add_New_Email', removed: 'Eliminate_Email' },
+    events: { add: 'Select_Add_Email', added: 'Add_New_Email', removing: 'Eliminate_Email', removed: '' },
   },
 } as const;
 

@@ -1,22 +1,20 @@
-import { Component, Directive, inject, signal } from '@angular/core';
+import { Component, Directive, inject } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
-import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { AddressBook } from '@core/query/address-book';
+import { Loaded } from '@core/query/loaded';
 import type { ViewWillEnter } from '@ionic/angular';
 import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
 import { ADDRESS_KINDS, type AddressKind } from './address-kinds';
 import { ItemDirectionComponent } from './item-direction.component';
@@ -35,23 +33,10 @@ abstract class AddressListPage implements ViewWillEnter {
   protected abstract readonly kind: AddressKind;
 
   protected readonly plus = plus;
-  protected readonly addresses = signal<UserAddress[] | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly addresses = new Loaded(() => this.book.getAll(this.kind.type));
 
   ionViewWillEnter(): void {
-    void this.load();
-  }
-
-  /** What is known stays on screen until the list has come again. */
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.addresses.set(await this.book.getAll(this.kind.type));
-    } catch (failure) {
-      if (failure instanceof SessionEnded) return;
-      captureException(failure, { where: 'AddressList.load' });
-      this.hasFailed.set(true);
-    }
+    void this.addresses.load();
   }
 
   protected leave = () => this.moves.back();
@@ -83,25 +68,25 @@ abstract class AddressListPage implements ViewWillEnter {
       ? (await this.keyboard.askAccountPin({ info: words.remove, type: words.type }))?.pin
       : undefined;
     if (main && !pin) return;
+    if (events.removing) void this.device.analytics.logEvent(events.removing);
     const removed = await this.changes.make(
       () => this.users.deleteAddress({ user_address_id, main, ...(pin && { pin }) }),
       { advice: 'Mira en la lista si la dirección sigue ahí.' },
     );
-    if (removed) void this.device.analytics.logEvent(events.removed);
-    await this.load();
+    if (removed && events.removed) void this.device.analytics.logEvent(events.removed);
+    await this.addresses.load();
   }
 }
 
 const IMPORTS = [
   ContentComponent,
   EmptyStateComponent,
-  FailureStateComponent,
   FooterComponent,
   IconComponent,
   ItemDirectionComponent,
   ItemEmailComponent,
-  SkeletonComponent,
   TavloHeaderComponent,
+  WaitingComponent,
 ];
 
 @Component({ selector: 'app-list-direction', imports: IMPORTS, templateUrl: './address-list.page.html' })

@@ -67,6 +67,7 @@ export class CreateEditDirectionPage implements Takes<typeof ADDRESS_FORM>, View
   /** Of a page that stays below another one nothing is sent again. */
   ionViewDidLeave(): void {
     this.form().reset(EMPTY);
+    this.isCorrecting.set(false);
   }
 
   /** Whoever has left a field has passed those above it. */

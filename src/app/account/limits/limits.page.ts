@@ -1,23 +1,21 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { Caps, OperationLimit, OperationLimitChange } from '@core/backend/money/money.types';
+import type { OperationLimit, OperationLimitChange } from '@core/backend/money/money.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { injectAccountUpgrade } from '@core/query/account-upgrade';
 import { AccountQueries } from '@core/query/account.queries';
+import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { NoteComponent } from '@ui/page/note.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { EXPLANATIONS, LimitChangeEvents, pesos } from './limit-texts';
 import { OperationLimitComponent } from './operation-limit.component';
 
@@ -26,13 +24,12 @@ import { OperationLimitComponent } from './operation-limit.component';
   selector: 'app-limits',
   imports: [
     ContentComponent,
-    FailureStateComponent,
     IconComponent,
     MoneyComponent,
     NoteComponent,
     OperationLimitComponent,
-    SkeletonComponent,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   templateUrl: './limits.page.html',
 })
@@ -48,11 +45,18 @@ export class LimitsPage implements OnInit {
 
   protected readonly question = question;
   protected readonly pesos = pesos;
-  protected readonly hasFailed = signal(false);
+  protected readonly loaded = new Loaded(async () => {
+    const { moneyProvider } = this.api;
+    const type = await this.queries.ensureQueryData(this.account.userTypeAccount());
+    const [limits, caps, balance] = await Promise.all([
+      moneyProvider.getLimitsByOp(),
+      ...(type === 'simplified' ? ([moneyProvider.getCaps(), moneyProvider.getBalance()] as const) : []),
+    ]);
+    return { limits, caps, balance: balance?.available_balance };
+  });
   /** Of a simplified account; an ordinary one has none. */
-  protected readonly caps = signal<Caps | undefined>(undefined);
-  private readonly balance = signal<number | undefined>(undefined);
-  protected readonly limits = signal<OperationLimit[] | undefined>(undefined);
+  protected readonly caps = computed(() => this.loaded.value()?.caps);
+  private readonly balance = computed(() => this.loaded.value()?.balance);
   /** The operation whose limits were saved last. */
   protected readonly saved = signal(0);
 
@@ -79,26 +83,7 @@ export class LimitsPage implements OnInit {
 
   ngOnInit(): void {
     void this.device.analytics.trackScreen('LimitesTopes');
-    void this.load();
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    const { moneyProvider } = this.api;
-    try {
-      const type = await this.queries.ensureQueryData(this.account.userTypeAccount());
-      const [limits, caps, balance] = await Promise.all([
-        moneyProvider.getLimitsByOp(),
-        ...(type === 'simplified' ? ([moneyProvider.getCaps(), moneyProvider.getBalance()] as const) : []),
-      ]);
-      this.caps.set(caps);
-      this.balance.set(balance?.available_balance);
-      this.limits.set(limits);
-    } catch (failure) {
-      if (failure instanceof SessionEnded) return;
-      captureException(failure, { where: 'LimitsPage.getLimitsAndTops' });
-      this.hasFailed.set(true);
-    }
+    void this.loaded.load();
   }
 
   protected async updateValue(change: Partial<OperationLimitChange>, limit: OperationLimit): Promise<void> {
@@ -117,9 +102,13 @@ export class LimitsPage implements OnInit {
     // Whatever was typed, what counts is shown.
     const stored = await this.api.moneyProvider.getLimitsByOp().catch(() => undefined);
     this.saved.set(operation_id);
-    this.limits.update((known) =>
-      (stored ?? known!).map((one) => ({ ...one, ...(!stored && made && one === limit && change) })),
-    );
+    this.loaded.value.update((known) => ({
+      ...known!,
+      limits: (stored ?? known!.limits).map((one) => ({
+        ...one,
+        ...(!stored && made && one === limit && change),
+      })),
+    }));
   }
 
   protected openInfoAlert = (kind: keyof typeof EXPLANATIONS) =>

@@ -1,26 +1,20 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { SurveyQuestion } from '@core/backend/partners/survey.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
-import { LoadingProvider } from '@core/overlays/loading.provider';
+import { Loaded } from '@core/query/loaded';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-pep.component';
 
 /** Who wants an ordinary account tells whether he is a politically exposed person. */
 @Component({
   selector: 'app-change-account-survey',
-  imports: [
-    ContentComponent,
-    FailureStateComponent,
-    FooterComponent,
-    QuestionPepComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, FooterComponent, QuestionPepComponent, TavloHeaderComponent, WaitingComponent],
   template: `
     <tavlo-header title="TAVLO SIN LÍMITES" (back)="moves.back()" />
     <app-content>
@@ -28,10 +22,10 @@ import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-
         <img src="assets/images/tavlo-icon-quib.png" alt="" class="size-14" />
         <p class="flex-1 text-ink-soft">Antes de iniciar debemos validar la siguiente información.</p>
       </div>
-      @if (questions()?.length) {
-        <app-question-pep class="mt-6" [questions]="questions()!" (completeSurvey)="survey.set($event)" />
-      } @else if (questions()) {
-        <app-failure-state class="mt-6" (retry)="getSurveyPep()" />
+      @if (questions.value(); as questions) {
+        <app-question-pep class="mt-6" [questions]="questions" (completeSurvey)="survey.set($event)" />
+      } @else {
+        <app-waiting class="mt-6" [for]="questions" />
       }
     </app-content>
     <app-footer>
@@ -44,20 +38,18 @@ import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-
 export class ChangeAccountSurveyPage implements OnInit {
   private readonly api = inject(FacadeApi);
   private readonly alerts = inject(AlertModalController);
-  private readonly loading = inject(LoadingProvider);
   private readonly busy = inject(Busy);
   protected readonly moves = inject(Moves);
 
-  protected readonly questions = signal<SurveyQuestion[] | undefined>(undefined);
+  protected readonly questions = new Loaded(async () => {
+    const questions = await this.api.surveyProvider.getQuestionSurvey({ survey_type_id: 3 });
+    if (!questions.length) throw new BareFailure(404);
+    return questions;
+  });
   protected readonly survey = signal<PepSurvey | undefined>(undefined);
 
   ngOnInit(): void {
-    void this.getSurveyPep();
-  }
-
-  protected async getSurveyPep(): Promise<void> {
-    const load = () => this.api.surveyProvider.getQuestionSurvey({ survey_type_id: 3 }).catch(() => []);
-    this.questions.set(await this.loading.during(load));
+    void this.questions.load();
   }
 
   protected handleNextButton = ({ answersSurvey }: PepSurvey) =>

@@ -1,5 +1,5 @@
-import { Component, inject, type OnInit, signal } from '@angular/core';
-import { BareFailure, SessionEnded } from '@core/backend/client/failure';
+import { Component, inject, type OnInit } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { moneyText } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -7,30 +7,23 @@ import { Moves } from '@core/navigation/moves';
 import { CHANGE_ACCOUNT_SURVEY } from '@core/navigation/pages/account';
 import { Busy } from '@core/overlays/busy';
 import { AccountQueries } from '@core/query/account.queries';
+import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 
 /** Explains the ordinary account to who has a simplified one, and begins the way there. */
 @Component({
   selector: 'app-change-account',
-  imports: [
-    ContentComponent,
-    FailureStateComponent,
-    FooterComponent,
-    MenuBottomComponent,
-    SkeletonComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, FooterComponent, MenuBottomComponent, TavloHeaderComponent, WaitingComponent],
   template: `
     <tavlo-header title="TAVLO SIN LÍMITES" (back)="moves.back()" />
     <app-content>
       <h2 class="text-h1 text-balance">Pásate a registro ordinario y disfruta de Tavlo sin límites</h2>
-      @if (top(); as top) {
+      @if (top.value(); as top) {
         <ul class="mt-6 list-disc space-y-4 card py-5 ps-9 pe-5 text-ink-soft marker:text-brand">
           <li>
             Tu cuenta es un depósito de bajo monto sujeta por ley a un límite de
@@ -53,13 +46,11 @@ import { SkeletonComponent } from '@ui/page/skeleton.component';
           </li>
           <li>El registro guarda tu progreso, así que <b>no tienes que hacerlo todo de una vez.</b></li>
         </ul>
-      } @else if (hasFailed()) {
-        <app-failure-state class="mt-6" (retry)="getCaps()" />
       } @else {
-        <app-skeleton class="mt-6 card px-5" />
+        <app-waiting class="mt-6" [for]="top" />
       }
     </app-content>
-    @if (top()) {
+    @if (top.value()) {
       <app-footer class="[--ion-safe-area-bottom:0px]">
         <button class="btn btn-main" (click)="handleStartButtonTapped()">COMENZAR</button>
       </app-footer>
@@ -76,20 +67,12 @@ export class ChangeAccountPage implements OnInit {
   protected readonly moves = inject(Moves);
 
   /** The most that a simplified account may hold. */
-  protected readonly top = signal('');
-  protected readonly hasFailed = signal(false);
+  protected readonly top = new Loaded(async () =>
+    moneyText((await this.api.moneyProvider.getCaps()).cashin_top),
+  );
 
   ngOnInit(): void {
-    void this.getCaps();
-  }
-
-  protected async getCaps(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.top.set(moneyText((await this.api.moneyProvider.getCaps()).cashin_top));
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
+    void this.top.load();
   }
 
   /** Only whom the lists have not looked at for half a year answers the questions. */

@@ -34,7 +34,11 @@ export class AccountCancellation {
     const cancelled = await this.changes.make(() => this.settings.cancelAccount(pin), {
       advice: 'Si tu cuenta se canceló, ya no podrás ingresar con tu número.',
       refused: (failure) => {
-        const { title: header, message } = failureText(failure, 'Se ha presentado un problema');
+        const { title: header, message } = failureText(
+          failure,
+          'Se ha presentado un problema',
+          'Por favor vuelve a intentarlo más tarde.',
+        );
         return this.device.popProvider.show('error:fails', {
           header,
           message,

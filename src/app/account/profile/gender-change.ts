@@ -25,14 +25,14 @@ export class GenderChange {
         name: 'gener',
         label: name,
         value: id,
-        checked: id === current,
+        checked: id === Number(current),
       })),
       buttons: [
         cancel('Cancelar'),
         {
           text: 'Guardar',
           handler: (chosen?: GenderRecord['id']) => {
-            if (chosen && chosen !== current) void this.save(chosen);
+            if (chosen && Number(chosen) !== Number(current)) void this.save(chosen);
           },
         },
       ],
@@ -43,7 +43,11 @@ export class GenderChange {
     const saved = await this.changes.make(() => this.settings.editGender(gender), {
       advice: 'Mira en tu cuenta si el género cambió.',
       refused: (failure) => {
-        const { title: header, message } = failureText(failure);
+        const { title: header, message } = failureText(
+          failure,
+          'Hubo un error',
+          'Por favor vuelve a intentarlo mas tarde.',
+        );
         return this.device.popProvider.show('error:fails', { header, message });
       },
     });

@@ -1,7 +1,5 @@
-import { Component, computed, inject, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, computed, inject } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { DocumentTypeRecord, GenderRecord } from '@core/backend/sign-up/sign-up.types';
 import { Contract } from '@core/browser/contract';
 import { FacadeDevice } from '@core/device/facade-device';
 import { groupDigits } from '@core/format/digits';
@@ -9,7 +7,9 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { CHANGE_NUMBER } from '@core/navigation/pages/account';
 import { AccountQueries } from '@core/query/account.queries';
+import { Loaded } from '@core/query/loaded';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
+import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { SignupQueries } from '@core/query/signup.queries';
 import { environment } from '@environment';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
@@ -22,14 +22,21 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FactComponent } from '@ui/page/fact.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { AccountCancellation } from './account-cancellation';
 import { GenderChange } from './gender-change';
 import { NumberUpdated } from './number-updated';
 
+/** The backend writes ids as numbers or as texts. */
+const hasId =
+  (id: unknown) =>
+  (record: { id: number }): boolean =>
+    record.id === Number(id);
+
 /** Who the customer is, and the door to the few changes of that. */
 @Component({
   selector: 'app-my-account',
-  imports: [ContentComponent, FactComponent, IconComponent, TavloHeaderComponent],
+  imports: [ContentComponent, FactComponent, IconComponent, TavloHeaderComponent, WaitingComponent],
   templateUrl: './my-account.page.html',
 })
 export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
@@ -47,9 +54,19 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
   protected readonly icons = { cancel, contract, info, pencil, policy };
 
   private readonly profile = injectQuery(this.account.userInfo);
-  private readonly countries = injectQuery(inject(SignupQueries).countries);
-  protected readonly genders = signal<GenderRecord[]>([]);
-  private readonly documentTypes = signal<DocumentTypeRecord[]>([]);
+  private readonly signup = inject(SignupQueries);
+  private readonly countries = injectQuery(this.signup.countries);
+  /** The words for what the profile holds as ids. */
+  protected readonly words = new Loaded(async () => {
+    const { constansProvider } = this.api;
+    const [genders, documentTypes] = await Promise.all([
+      constansProvider.getGenders(),
+      constansProvider.getDocumentTypes(),
+      this.queries.ensureQueryData(this.signup.countries()),
+      this.queries.ensureQueryData(this.account.userInfo()),
+    ]);
+    return { genders, documentTypes };
+  });
 
   protected readonly user = computed(() => this.profile().data);
   protected readonly country = computed(() =>
@@ -61,37 +78,20 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
     return groupDigits(code && digits.startsWith(code) ? digits.slice(code.length) : digits, 3, 2, ' ');
   });
   protected readonly documentType = computed(
-    () => this.documentTypes().find(({ id }) => id === this.user()?.document_type)?.description,
+    () => this.words.value()?.documentTypes.find(hasId(this.user()?.document_type))?.description,
   );
   protected readonly gender = computed(
-    () => this.genders().find(({ id }) => id === this.user()?.gender_id)?.name,
+    () => this.words.value()?.genders.find(hasId(this.user()?.gender_id))?.name,
   );
 
   async ionViewWillEnter(): Promise<void> {
-    await this.load();
+    void invalidate(this.queries, QueryKeys.UserInfo);
+    await this.words.load();
     await this.numberUpdated.tell();
   }
 
   ionViewDidEnter(): void {
     void this.device.analytics.trackScreen('MiCuenta');
-  }
-
-  private async load(): Promise<void> {
-    const { constansProvider } = this.api;
-    try {
-      const [genders, documentTypes] = await Promise.all([
-        constansProvider.getGenders(),
-        constansProvider.getDocumentTypes(),
-        this.queries.fetchQuery({ ...this.account.userInfo(), staleTime: 0 }),
-      ]);
-      this.genders.set(genders);
-      this.documentTypes.set(documentTypes);
-    } catch (failure) {
-      if (failure instanceof SessionEnded) return;
-      const card = await this.alerts.fromError(failure);
-      await card.onDidClose();
-      if (!this.user()) await this.moves.back();
-    }
   }
 
   protected infoAccountNumber = (accountNumber: string) =>

@@ -57,7 +57,7 @@ export class SecurityAndAuthPage implements ViewWillEnter {
       await this.setupBiometric(phone_number);
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
-      await (await this.alerts.fromError(failure)).onDidClose();
+      await this.tellFailure(failure);
       await this.moves.back();
     }
   }
@@ -101,11 +101,8 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     this.biometricActive.set(isActive);
   }
 
-  private tellFailure = () =>
-    this.alerts.confirm({
-      type: 'error',
-      title: 'Error',
-      message: 'Hubo un error, por favor intenta más tarde.',
-      actions: 'volver',
-    });
+  private async tellFailure(failure?: unknown): Promise<void> {
+    const words = { title: 'Error', message: 'Hubo un error, por favor intenta más tarde.' };
+    await (await this.alerts.fromError(failure, words)).onDidClose();
+  }
 }
