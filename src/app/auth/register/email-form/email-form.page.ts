@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, inject, input, signal, viewChild } from '@angular/core';
 import { type FieldState, form, FormField, min, required, validate } from '@angular/forms/signals';
-import { isOffline } from '@core/backend/client/failure';
+import { isRefusal } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { emailAddress } from '@core/forms/email';
@@ -147,8 +147,8 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
     try {
       if ((await this.api.signUpProvider.checkEmail(check)).result !== 'OK') return false;
     } catch (failure) {
-      // Without a connection nobody has judged the address.
-      if (isOffline(failure)) throw failure;
+      // Without an answer nobody has judged the address.
+      if (!isRefusal(failure)) throw failure;
       return false;
     }
     this.events.log('Enter Email', {}, 'Additional details');
@@ -172,10 +172,10 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
     this.form.email().markAsTouched();
   }
 
-  /** A refusal ends the registration; a lost connection does not. */
+  /** A refusal ends the registration; a lost connection or a server in trouble does not. */
   private async explain(failure: unknown): Promise<void> {
     const card = await this.alerts.fromError(failure);
-    if (isOffline(failure)) return;
+    if (!isRefusal(failure)) return;
     await card.onDidClose();
     await this.moves.toCarousel();
   }
