@@ -1,7 +1,8 @@
 import { Component, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import { isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { PIN_ENTRY } from '@core/navigation/pages/roots';
@@ -22,7 +23,14 @@ import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
 import { LOGIN, type NEW_DEVICE } from '../pages';
-import { codeLimit } from '../words';
+import { codeLimit, TROUBLE } from '../words';
+
+const WRONG_CODE: AlertModalProps = {
+  title: 'Código inválido',
+  message:
+    'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
+  actions: [{ title: 'volver', type: 'error' }],
+};
 
 /** Moves an account to this device, with a code that went to its e-mail address. */
 @Component({
@@ -89,13 +97,8 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
         });
       } catch (failure) {
         void this.device.tapticEngine.error();
-        const card = await this.alerts.fromError(failure, {
-          title: 'Código inválido',
-          message:
-            'El código que ingresaste no coincide o se encuentra vencido, asegúrate de digitarlo correctamente o genera un código nuevo.',
-          actions: [{ title: 'volver', type: 'error' }],
-        });
-        this.boxes().focusAfter(card);
+        const words = isUnjudged(failure) ? TROUBLE : WRONG_CODE;
+        this.boxes().focusAfter(await this.alerts.fromError(failure, words));
       } finally {
         this.code.set('');
       }

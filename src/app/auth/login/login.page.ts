@@ -1,6 +1,6 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
-import { isOffline, type RequestFailure } from '@core/backend/client/failure';
+import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -18,7 +18,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
 import { NEW_DEVICE } from '../pages';
-import { codeLimit } from '../words';
+import { codeLimit, TROUBLE } from '../words';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
 
@@ -70,7 +70,9 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
       try {
         await this.api.loginProvider.verifyDirectLogin(fullPhone);
       } catch (failure) {
-        return this.explain((failure as RequestFailure).status, entry);
+        const { status } = failure as RequestFailure;
+        if (status && isUnjudged(failure)) return this.alerts.fromError(failure, TROUBLE);
+        return this.explain(status, entry);
       }
       await storageProvider.set(StorageKeys.Phone, fullPhone);
       return this.moves.handOn(PIN_ENTRY, { phone: fullPhone, countryCode: country.idd_root });

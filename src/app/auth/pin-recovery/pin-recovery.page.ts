@@ -1,6 +1,6 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { form, FormField, maxLength, required } from '@angular/forms/signals';
-import { isOffline, type RequestFailure } from '@core/backend/client/failure';
+import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { newPin } from '@core/forms/new-pin';
@@ -26,7 +26,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
 import type { PIN_RECOVERY } from '../pages';
-import { PIN_RULES } from '../words';
+import { PIN_RULES, TROUBLE } from '../words';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
 @Component({
@@ -102,7 +102,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
       } catch (failure) {
         await this.explain(
           failure,
-          (failure as RequestFailure | undefined)?.status === 500
+          isUnjudged(failure)
             ? 'Hubo un error al cambiar tu pin, por favor intenta más tarde.'
             : 'El código de confirmación ingresado no existe, es incorrecto o ha vencido. Verifícalo o pide uno nuevo.',
         );
@@ -130,6 +130,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
         actions: 'Aceptar',
       });
     } catch (failure) {
+      if (isUnjudged(failure)) return void (await this.alerts.fromError(failure, TROUBLE));
       await this.explain(
         failure,
         'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',

@@ -1,6 +1,6 @@
 import { booleanAttribute, Component, inject, input, signal, viewChild } from '@angular/core';
 import { type FieldState, form, FormField, min, required, validate } from '@angular/forms/signals';
-import { isRefusal } from '@core/backend/client/failure';
+import { isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { emailAddress } from '@core/forms/email';
@@ -147,8 +147,7 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
     try {
       if ((await this.api.signUpProvider.checkEmail(check)).result !== 'OK') return false;
     } catch (failure) {
-      // Without an answer nobody has judged the address.
-      if (!isRefusal(failure)) throw failure;
+      if (isUnjudged(failure)) throw failure;
       return false;
     }
     this.events.log('Enter Email', {}, 'Additional details');
@@ -175,7 +174,7 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
   /** A refusal ends the registration; a lost connection or a server in trouble does not. */
   private async explain(failure: unknown): Promise<void> {
     const card = await this.alerts.fromError(failure);
-    if (!isRefusal(failure)) return;
+    if (isUnjudged(failure)) return;
     await card.onDidClose();
     await this.moves.toCarousel();
   }

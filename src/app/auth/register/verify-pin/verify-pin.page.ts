@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { backendError, isFailure, isRefusal } from '@core/backend/client/failure';
+import { backendError, isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -121,10 +121,8 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, View
       return true;
     } catch (failure) {
       void this.device.tapticEngine.error();
-      // A server in trouble has judged no code.
-      const isUnread = isFailure(failure) && !isRefusal(failure);
-      const words = isUnread || backendError(failure).code === 'INVALID_FIELD' ? TRY_LATER : WRONG_CODE;
-      this.boxes().focusAfter(await this.alerts.fromError(failure, words));
+      const isUnread = isUnjudged(failure) || backendError(failure).code === 'INVALID_FIELD';
+      this.boxes().focusAfter(await this.alerts.fromError(failure, isUnread ? TRY_LATER : WRONG_CODE));
       return false;
     } finally {
       this.code.set('');
