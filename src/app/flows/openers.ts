@@ -76,7 +76,7 @@ export class Openers {
     if (!answer) return;
     if (!answer.is_first_time) return void (await this.moves.open(TOP_UPS));
     const { FirstTimePseComponent: component } = await import('./top-up/first-time-pse.modal');
-    const modal = await this.modals.present({ component, isLocked: true });
+    const modal = await this.modals.present({ component });
     const { data } = await modal.onWillDismiss<{ goPSE?: true }>();
     if (data?.goPSE) await this.topUp();
   }

@@ -22,7 +22,7 @@ import { CuentaInscritaComponent } from './cuenta-inscrita.component';
 
 /** The accounts at other banks to which the customer sends money. */
 @Component({
-  selector: 'app-page-ach-cuentas-inscritas',
+  selector: 'app-ach-cuentas-inscritas',
   imports: [
     ContentComponent,
     CuentaInscritaComponent,
