@@ -29,7 +29,10 @@ function setUp() {
     return { actionName: customer.answer };
   };
   const moves = { goHome: vi.fn(), open: vi.fn() };
-  const queries = { invalidateQueries: vi.fn(async () => undefined) };
+  const queries = {
+    invalidateQueries: vi.fn(async () => undefined),
+    getQueryCache: () => ({ findAll: () => [] }),
+  };
   const nothing = async () => undefined;
   const overlay = { during: (work: () => unknown) => work(), clear: nothing };
   TestBed.configureTestingModule({

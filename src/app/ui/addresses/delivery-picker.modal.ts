@@ -77,16 +77,16 @@ export class DeliveryPickerModal implements OnInit {
   private readonly addresses = signal<UserAddress[]>([]);
   protected readonly hasFailed = signal(false);
   protected readonly isAdding = signal(false);
-  /** The id of an address. */
+  /** The id of an address, which comes as a number or as text. */
   protected readonly chosen = signal('');
 
   protected readonly isPostal = computed(() => this.kind() === 'postal');
   protected readonly address = computed(() =>
-    this.addresses().find(({ user_address_id }) => user_address_id === this.chosen()),
+    this.addresses().find(({ user_address_id }) => String(user_address_id) === this.chosen()),
   );
   protected readonly options = computed(() =>
     this.addresses().map(({ user_address_id, address, address_name, state_name, city_name }) => ({
-      value: user_address_id,
+      value: String(user_address_id),
       ...(this.isPostal()
         ? { title: address_name, helper: `${address}\n${state_name} / ${city_name}` }
         : { title: address }),
@@ -130,6 +130,6 @@ export class DeliveryPickerModal implements OnInit {
     });
     if (!saved) return;
     await showList();
-    this.chosen.set(saved.answer.user_address_id);
+    this.chosen.set(String(saved.answer.user_address_id));
   }
 }
