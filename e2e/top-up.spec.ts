@@ -118,6 +118,9 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
   await expect(history(page).first()).toContainText('Aprobada');
   await page.getByRole('button', { name: 'Recargar' }).click();
   await expect(go).toBeVisible();
+  await pressBack(page);
+  await pressBack(page);
+  await expect(page.locator('app-dashboard')).toContainText('$1.280.000');
 });
 
 test('favourites are found by name, and a deleted one does not come back', async ({ page, sandbox }) => {

@@ -5,6 +5,8 @@ import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { PagedList } from '@core/query/paged-list';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
 import { Openers } from '@flows/openers';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -13,6 +15,8 @@ import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TopUpComponent } from './top-up.component';
+
+const DAY = 24 * 3600_000;
 
 const PENDING = {
   cssClass: 'alert-pending--pse',
@@ -55,6 +59,7 @@ export class HistoricPsePage implements ViewWillEnter {
   private readonly openers = inject(Openers);
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
+  private readonly queries = inject(QUERY_CLIENT);
   protected readonly moves = inject(Moves);
 
   protected readonly topUps = new PagedList<PseHistoricItem>((page) =>
@@ -62,9 +67,11 @@ export class HistoricPsePage implements ViewWillEnter {
   );
   protected readonly isEmpty = () => this.topUps.isComplete() && !this.topUps.items()?.length;
 
-  /** Also after a visit to the bank's page. */
-  ionViewWillEnter(): void {
-    void this.topUps.reload();
+  /** Also after a visit to the bank's page. What was pending then may have reached the balance since. */
+  async ionViewWillEnter(): Promise<void> {
+    await this.topUps.reload();
+    const newest = this.topUps.items()?.[0];
+    if (newest && Date.now() - Date.parse(newest.date) < DAY) await moneyMoved(this.queries);
   }
 
   protected readonly recharge = oneAtATime(async () => {
