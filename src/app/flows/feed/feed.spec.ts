@@ -65,6 +65,7 @@ it.each([
     /^Ana y otras 2 te solicitó \$ 700 hace 1 día Aceptar Rechazar$/,
   ],
   [{ type: 56, description: 'Otra cosa', data: {} }, /^0% Otra cosa$/],
+  [{ select: 'missions', data: { description: 'Ahorra', progress: 5 } }, /^5% Ahorra$/],
 ])('writes the entry %j', async (inputs, text) => {
   expect((await show({ date: yesterday, ...inputs })).text).toMatch(text);
 });
