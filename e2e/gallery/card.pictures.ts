@@ -4,7 +4,7 @@ import type { Sandbox } from '../../sandbox/sandbox.ts';
 import { address } from '../address.ts';
 import { typePin } from '../keypads.ts';
 import { slideTo } from '../scroll.ts';
-import { openSignedIn, startSignedIn } from '../signed-in.ts';
+import { openSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures, unroll } from './gallery.ts';
 
@@ -71,8 +71,7 @@ pictures('card', {
     pb_description: 'Centro Andino, piso 2',
   }),
   failed: async (page, sandbox) => {
-    await startSignedIn(page, sandbox);
-    await page.getByText('Número de tarjeta').waitFor();
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/permissions');
     sandbox.next('debitcards/list', { answer: refuse(500, 'X', 'x') });
     await page.evaluate(() => window.device.go('/visa'));
     await page.locator('app-failure-state').waitFor();
