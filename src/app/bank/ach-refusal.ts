@@ -9,8 +9,12 @@ export class AchRefusal {
   private readonly pop = inject(PopProvider);
 
   /** In the backend's words as they stand: bars in them are no titles. */
-  tell = (failure: unknown): Promise<void> =>
-    this.say(backendError(failure).message ?? failureText(failure).message);
+  tell = (failure: unknown): Promise<void> => {
+    const reason = backendError(failure).message;
+    if (reason) return this.say(reason);
+    const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
+    return this.say(message, title);
+  };
 
   say = (message: string, header?: string): Promise<void> =>
     this.pop.show('error:ach', { header, message: escapeMarkup(message), backdropDismiss: false });

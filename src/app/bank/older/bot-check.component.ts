@@ -1,6 +1,7 @@
-import { afterNextRender, Component, type ElementRef, output, viewChild } from '@angular/core';
+import { afterNextRender, Component, type ElementRef, output, signal, viewChild } from '@angular/core';
 import { captureException } from '@core/native/error-tracking';
 import { environment } from '@environment';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
 
 interface BotCheck {
   ready(then: () => void): void;
@@ -15,19 +16,36 @@ interface BotCheck {
 }
 
 /** The check that a person is here; it tells whether it is passed, also when a passed one expires. */
-@Component({ selector: 'app-bot-check', template: `<div #place class="min-h-20"></div>` })
+@Component({
+  selector: 'app-bot-check',
+  imports: [FailureStateComponent],
+  template: `
+    <div #place class="min-h-20" [hidden]="isMissing()"></div>
+    @if (isMissing()) {
+      <app-failure-state text="No pudimos cargar la verificación." (retry)="load()" />
+    }
+  `,
+})
 export class BotCheckComponent {
   readonly passed = output<boolean>();
   private readonly place = viewChild.required<ElementRef<HTMLElement>>('place');
 
+  protected readonly isMissing = signal(false);
+
   constructor() {
-    afterNextRender(() => {
-      const script = document.createElement('script');
-      script.src = environment.recaptcha.script;
-      script.onload = () => this.begin((window as unknown as { grecaptcha: BotCheck }).grecaptcha);
-      script.onerror = (details) => this.fail(details);
-      this.place().nativeElement.append(script);
-    });
+    afterNextRender(() => this.load());
+  }
+
+  protected load(): void {
+    this.isMissing.set(false);
+    const script = document.createElement('script');
+    script.src = environment.recaptcha.script;
+    script.onload = () => this.begin((window as unknown as { grecaptcha: BotCheck }).grecaptcha);
+    script.onerror = (details) => {
+      this.isMissing.set(true);
+      this.fail(details);
+    };
+    this.place().nativeElement.append(script);
   }
 
   private begin(check: BotCheck): void {
