@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, test } from './test.ts';
@@ -74,7 +75,7 @@ test('an account at another bank is registered after a wrong code, gets another 
   await page.locator('input#name-ach').fill('Colegio');
   await page.getByRole('button', { name: 'GUARDAR' }).click();
   await expect(page.locator('#ACHAccountDetailh1Name')).toHaveText('Colegio');
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(rows(page)).toContainText(['Colegio']);
 
   await rows(page).click();

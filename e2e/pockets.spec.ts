@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -47,7 +48,7 @@ test('a pocket begins with a name and a photo', async ({ page, sandbox }) => {
     image_vault: photo,
   });
   // The steps behind it are gone.
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.locator('app-dashboard')).toBeVisible();
   await expect(page.locator('app-pocket-list')).toHaveCount(0);
 });

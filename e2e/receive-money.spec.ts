@@ -1,3 +1,4 @@
+import { pressBack } from './back-button.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -13,7 +14,7 @@ test('money from abroad needs a consent, the partner’s registration, and then 
   await startSignedIn(page, sandbox);
   await open();
   await expect(register).toBeDisabled();
-  await page.evaluate(() => window.device.back());
+  await pressBack(page);
   await expect(page.locator('ion-modal')).toHaveCount(0);
 
   await open();

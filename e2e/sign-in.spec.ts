@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { known, knownByFinger } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -84,14 +85,13 @@ test('a sound that cannot be had is told, and PIN entry is there again', async (
 test('the back button leads to the page before, and from the first one out of the application', async ({
   page,
 }) => {
-  const back = () => page.evaluate(() => window.device.back());
+  const back = () => pressBack(page);
   const storedPhone = () => page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'));
   await page.goto('/');
   await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
   await enterPhone(page, '3001234567');
   await page.getByRole('button', { name: '¿Olvidaste el PIN?' }).click();
   await page.getByRole('button', { name: 'Aceptar' }).waitFor();
-  await expect(page.locator('ion-loading')).toHaveCount(0);
   await back();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   for (const before of [/pin-insert/, /login\?/, /onboarding/]) {

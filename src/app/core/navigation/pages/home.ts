@@ -19,8 +19,6 @@ export const HISTORY = homePage<HistoryOf>('mi-historial');
 export const HISTORY_HELP = homePage('mi-historial/mi-historial-ayuda');
 /** The same page, for who comes from a community or pocket. */
 export const VAULT_HISTORY = homePage<HistoryOf>('community-list/history');
-/** Requests for money that wait for an answer. */
-export const INBOX = homePage('modal-notifications');
 /** Takes the PIN that pays or rejects one. */
 export const INBOX_PIN = homePage<{
   special: { notification: InboxItem; flowType: 'accept' | 'cancel' };

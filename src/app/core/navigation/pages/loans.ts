@@ -38,7 +38,6 @@ export const LOAN_FORM = homePage<{ stringHtml?: string }>('credit-forms');
 export const PREAPPROVED_LOAN = homePage('credit-preapproved');
 export const LOAN_CONTRACT = homePage('credit-contract');
 export const LOAN_CONFIRMATION = homePage('credit-confirm');
-export const LOAN_REVIEW = homePage('credit-review');
 
 // A loan in progress, which is kept under `credit`.
 export const LOAN = homePage<LoanLook>('credit-detail');
