@@ -7,7 +7,7 @@ import { type BazarLanding, BazarProvider } from '../backend/partners/bazar.prov
 import { PocketProvider } from '../backend/savings/pocket.provider';
 import type { VaultRecord } from '../backend/savings/pocket.types';
 import { QuibProvider } from '../backend/savings/quib.provider';
-import type { QueryDefinition } from './query';
+import { type QueryDefinition, untilKnown } from './query';
 import { QueryKeys } from './query-keys';
 
 const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
@@ -24,6 +24,7 @@ export class HomeQueries {
   background = (): QueryDefinition<HomeBackground> => ({
     queryKey: [QueryKeys.HomeBackground],
     queryFn: this.home.getBackground,
+    ...untilKnown,
     placeholderData: () =>
       new Date().getHours() < 18
         ? { background_imagen: '/assets/images/dashboard_hero_light_bg.png', season: 'DAY' }
@@ -33,15 +34,18 @@ export class HomeQueries {
   missions = (): QueryDefinition<HomeMission | null> => ({
     queryKey: [QueryKeys.HomeMissions],
     queryFn: () => this.home.getMissions(MISSION_ID),
+    ...untilKnown,
   });
   monthlySaving = (): QueryDefinition<MonthlySaving> => ({
     queryKey: [QueryKeys.HomeMonthlySaving],
     queryFn: this.home.getMonthlySaving,
+    ...untilKnown,
   });
   /** The address of the piggy's picture, or nothing. */
   quibImage = (): QueryDefinition<string> => ({
     queryKey: [QueryKeys.HomeQuibImage],
     queryFn: () => this.quib.getUserQuibPng(),
+    ...untilKnown,
   });
   cards = (): QueryDefinition<CardRecord[]> => ({
     queryKey: [QueryKeys.HomeCards],
