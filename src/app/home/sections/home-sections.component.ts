@@ -23,7 +23,9 @@ import type { HomeSection } from './home-section';
             <img
               class="h-5"
               [alt]="section.noLabel ? section.name : ''"
-              [class]="isChosen ? 'brightness-0 invert' : ''"
+              [class]="section.noLabel ? 'w-14.5' : 'w-5'"
+              [class.brightness-0]="isChosen"
+              [class.invert]="isChosen"
               [src]="section.url"
             />
             @if (!section.noLabel) {
