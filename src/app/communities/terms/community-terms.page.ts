@@ -111,6 +111,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
         }),
       { advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.', look: next },
     );
+    void moneyMoved(this.queries);
     if (joined) await next();
   }
 

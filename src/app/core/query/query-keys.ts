@@ -51,6 +51,8 @@ const FIGURES: readonly unknown[] = [
 export async function moneyMoved(queries: QueryClient): Promise<void> {
   const isFigure = ({ queryKey }: { queryKey: readonly unknown[] }) => FIGURES.includes(queryKey[0]);
   await queries.invalidateQueries({ predicate: isFigure });
+  // A page that opened meanwhile has asked anew.
+  await queries.refetchQueries({ predicate: isFigure, fetchStatus: 'fetching' }, { cancelRefetch: false });
   for (const query of queries.getQueryCache().findAll({ predicate: isFigure, fetchStatus: 'idle' })) {
     if (query.state.status === 'error') query.setState({ data: undefined });
     else if (query.state.isInvalidated) query.reset();

@@ -29,10 +29,6 @@ function setUp() {
     return { actionName: customer.answer };
   };
   const moves = { goHome: vi.fn(), open: vi.fn() };
-  const queries = {
-    invalidateQueries: vi.fn(async () => undefined),
-    getQueryCache: () => ({ findAll: () => [] }),
-  };
   const nothing = async () => undefined;
   const overlay = { during: (work: () => unknown) => work(), clear: nothing };
   TestBed.configureTestingModule({
@@ -41,7 +37,6 @@ function setUp() {
       { provide: DeepLinkService, useValue: { hold: () => () => undefined } },
       { provide: LoadingProvider, useValue: overlay },
       { provide: Moves, useValue: moves },
-      { provide: QUERY_CLIENT, useValue: queries },
     ],
   });
   const orders = TestBed.inject(MoneyOrders);
@@ -52,7 +47,7 @@ function setUp() {
   };
   const place = (order: Order, send: () => Promise<unknown> = accepted, close = nothing) =>
     orders.place(order, { send, show: () => (read.push('receipt'), close()) });
-  return { customer, moves, place, queries, read, signIn, storage };
+  return { customer, moves, place, read, signIn, storage };
 }
 
 const loan = (): Order => ({ what: 'credit', to: 9, amount: 50_000 });
@@ -88,11 +83,11 @@ it.each<[string, read: string[], then: string[]]>([
   // A wrong PIN has the same status: only the balances tell.
   ['before the order, which is refused', [], ['receipt']],
 ])('shows nothing more when the session ended %s', async (when, shown, then) => {
-  const { place, queries, read, signIn, storage } = setUp();
+  const { place, read, signIn, storage } = setUp();
   const end = () => storage.removeToken().then(() => undefined);
   await signIn('1');
   if (when.startsWith('before')) {
-    queries.invalidateQueries.mockImplementationOnce(end);
+    vi.spyOn(TestBed.inject(QUERY_CLIENT), 'invalidateQueries').mockImplementationOnce(end);
     await place(loan(), refuse(401, 'UNAUTHORIZED'));
   } else if (shown.length) await place(loan(), accepted, end);
   else await place(loan(), () => end().then(accepted));
