@@ -62,6 +62,11 @@ pictures('bank', {
     await page.getByRole('alertdialog').waitFor();
   },
   favourites: (page, sandbox) => openSignedIn(page, sandbox, `${home}/my-money/pse/favorites-pse`),
+  'favourites, none found': async (page, sandbox) => {
+    await openSignedIn(page, sandbox, `${home}/my-money/pse/favorites-pse`);
+    await page.getByLabel('Buscar', { exact: true }).fill('zapatos');
+    await page.getByText('Sin resultados').waitFor();
+  },
   'favourite, deleted': async (page, sandbox) => {
     await openSignedIn(page, sandbox, `${home}/my-money/pse/favorites-pse`);
     await page.getByRole('button', { name: 'Eliminar Café del Parque' }).click();

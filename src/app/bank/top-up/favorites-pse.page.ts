@@ -14,6 +14,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { InitlasPipe } from '@ui/pipes/initlas.pipe';
 import { TavloSearchComponent } from '@ui/search/search.component';
 
@@ -24,6 +25,7 @@ const PAUSE = 1500;
   selector: 'app-favorites-pse',
   imports: [
     ContentComponent,
+    EmptyStateComponent,
     InitlasPipe,
     LongListComponent,
     RowDirective,
@@ -41,10 +43,11 @@ export class FavoritesPsePage {
 
   protected readonly search = signal('');
   /** What the list is searched for: the text of the field, once the customer pauses. */
-  private entity_name = '';
+  protected readonly entity_name = signal('');
 
   protected readonly favorites = new PagedList<PseTrustRelation>(async (page) => {
-    const filters = this.entity_name ? { entity_name: this.entity_name } : undefined;
+    const entity_name = this.entity_name();
+    const filters = entity_name ? { entity_name } : undefined;
     const { items } = await this.provider.getFavoritesPse(10, page, filters);
     return { items: items.map((one) => ({ ...one, id: one.pse_user_trust_relationship_id })) };
   });
@@ -52,14 +55,14 @@ export class FavoritesPsePage {
   constructor() {
     effect((onCleanup) => {
       const text = this.search();
-      if (text === this.entity_name) return;
+      if (text === this.entity_name()) return;
       const pause = setTimeout(() => this.filterSearch(text), PAUSE);
       onCleanup(() => clearTimeout(pause));
     });
   }
 
   private filterSearch(text: string): void {
-    this.entity_name = text;
+    this.entity_name.set(text);
     this.favorites.items.set(undefined);
     void this.favorites.reload();
   }
