@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { AlertProvider } from '@core/messages/alert.provider';
@@ -12,15 +12,15 @@ import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
 import { COMMUNITIES, type COMMUNITY_TERMS, CREDIT_APPLICATION } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
+import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
 import { StorageProvider } from '@core/session/storage.provider';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
 import { CommunityHeadingComponent } from '../community-heading.component';
 import { FundLogoComponent } from '../fund-logo.component';
@@ -36,12 +36,11 @@ const CHANGED = ['CAMBIO_TERMINOS', CHANGED_ON_THE_WAY];
     CheckboxComponent,
     CommunityHeadingComponent,
     ContentComponent,
-    FailureStateComponent,
     FooterComponent,
     FundLogoComponent,
     SafeHtmlDirective,
-    SkeletonComponent,
     TavloHeaderComponent,
+    WaitingComponent,
   ],
   templateUrl: './community-terms.page.html',
 })
@@ -63,8 +62,12 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
 
   protected readonly isJoining = computed(() => this.action() === 'NO_TIENE_COFRES');
   protected readonly isChanged = computed(() => CHANGED.includes(this.action() ?? ''));
-  protected readonly terms = signal<string | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly terms = new Loaded(async () => {
+    const { term_conditions } = await this.pockets.getTerminosCofre(this.community()!);
+    // Nothing to agree to: they have been lost somewhere.
+    if (term_conditions === '') throw new BareFailure(200);
+    return term_conditions ?? '';
+  }, 'CommunityTermsPage.getTerms');
 
   protected readonly acceptsTerms = signal(false);
   protected readonly acceptsData = signal(false);
@@ -78,19 +81,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   }
 
   ngOnInit(): void {
-    void this.load();
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      const { vault_id } = this.community()!;
-      const { term_conditions } = await this.pockets.getTerminosCofre({ vault_id });
-      this.terms.set(term_conditions ?? '');
-      this.hasFailed.set(term_conditions === '');
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
+    void this.terms.load();
   }
 
   protected async join(community: VaultRecord): Promise<void> {

@@ -65,7 +65,7 @@ export class PocketProvider {
 
   /** Every pocket and community of the customer. */
   getListCommunityActive = async (): Promise<VaultRecord[]> =>
-    asList(await this.api.POST('pockets/v1/getvaultstouser', {}, TOKEN));
+    asList(unlessRefused(await this.api.POST('pockets/v1/getvaultstouser', {}, TOKEN)));
   getListComminityInactivePerUser = (query: {
     busqueda: string;
     page_number: number;
@@ -88,14 +88,14 @@ export class PocketProvider {
       pick(query, 'search_text', 'page_number', 'items_per_page', 'id_usuario_aliado'),
       TOKEN,
     );
-  getDetailsCommunity = ({ vault_id, user_id }: { vault_id: VaultId; user_id: string | null }) =>
-    this.api.POST<VaultRecord>('pockets/getvaultsdetail', { vault_id, user_id }, TOKEN);
+  getDetailsCommunity = async ({ vault_id, user_id }: { vault_id: VaultId; user_id: string | null }) =>
+    unlessRefused(await this.api.POST<VaultRecord>('pockets/getvaultsdetail', { vault_id, user_id }, TOKEN));
   getDetalleDeCofre = this.getDetailsCommunity;
   getDefaultVaultId = (): Promise<{ vault_id: VaultId }> => this.api.ask('pockets/default_by_region', TOKEN);
   getListAwards = async ({ pocket_id }: { pocket_id: VaultId }): Promise<CommunityAward[]> =>
-    asList(await this.api.POST('pockets/getpromotions', { pocket_id }, TOKEN));
+    asList(unlessRefused(await this.api.POST('pockets/getpromotions', { pocket_id }, TOKEN)));
   getFAQCofre = async ({ vault_id }: { vault_id: VaultId }): Promise<CommunityFaqItem[]> =>
-    asList(await this.api.POST('pockets/getlistFAQs', { vault_id }, TOKEN));
+    asList(unlessRefused(await this.api.POST('pockets/getlistFAQs', { vault_id }, TOKEN)));
   getHisorialActividades = (query: ActivityQuery): Promise<ActivityHistory> =>
     this.api.POST(
       'pockets/getuseractiviteshistoric',
@@ -111,8 +111,14 @@ export class PocketProvider {
   abandonarCofre = ({ vault_id, State_id }: { vault_id: VaultId; State_id: number }): Promise<unknown> =>
     this.api.POST('pockets/unlinkUser', { vault_id, State_id }, TOKEN);
 
-  getTerminosCofre = ({ vault_id }: { vault_id: VaultId }): Promise<{ term_conditions: string }> =>
-    this.api.POST('pockets/gettermconditions', { vault_id }, TOKEN);
+  getTerminosCofre = async ({ vault_id }: { vault_id: VaultId }) =>
+    unlessRefused(
+      await this.api.POST<{ term_conditions?: string | null }>(
+        'pockets/gettermconditions',
+        { vault_id },
+        TOKEN,
+      ),
+    );
   /** 0 when the terms have changed and must be accepted again; an enciphered 0 arrives as a text. */
   getAcceptTerminos = async ({ user_id, vault_id }: { user_id: string; vault_id: VaultId }) =>
     parseInt(String(await this.api.POST('pockets/getstatustermcondition', { user_id, vault_id }, TOKEN)));
