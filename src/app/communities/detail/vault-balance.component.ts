@@ -69,14 +69,16 @@ export class VaultBalanceComponent {
   });
 
   protected readonly move = oneAtATime(async (action: MoneyWay) => {
-    const community = { ...this.vault(), balance: this.balance() };
+    const vault = this.vault();
+    const community = { ...vault, balance: this.balance() };
     const modal = await this.modals.present({
       component: CommunityPutTakeMoneyPage,
       componentProps: { action, community },
     });
     const { data } = await modal.onWillDismiss<MovedMoney | undefined>();
     if (!data?.value) return;
-    this.balance.set(data.newTotal);
+    // The record may have come again already, and knows better.
+    if (this.vault() === vault) this.balance.set(data.newTotal);
     this.moved.emit();
   });
 
