@@ -20,6 +20,8 @@ export const register = (page: Page) => {
         await page.locator('#GuestCodeInputCode').fill(code);
         await page.locator('#GuestCodeBtnContinue').click();
       } else await page.getByText('NO TENGO CÓDIGO').click();
+      // Until then it keeps the focus to itself.
+      await page.locator('app-referral-code').waitFor({ state: 'detached' });
       if (country) {
         await page.locator('#RegisterSlctCountry').click();
         await page.getByText(country).click();

@@ -24,6 +24,7 @@ pictures('menus', {
     await startSignedIn(page, sandbox);
     await page.getByRole('button', { name: 'Menú lateral' }).click();
     await page.getByRole('button', { name: 'Permisos' }).click();
+    await page.locator('#PermissionsBullets span').first().waitFor();
     // The longest of the five.
     await page
       .locator('ion-modal swiper-container')
