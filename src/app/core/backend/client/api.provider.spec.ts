@@ -9,9 +9,6 @@ import { encipher, tripleDesKey } from './envelope';
 const refusal = { code: 'X', message: 'Título|Texto' };
 const sealed = (value: unknown) => ({ payload: encipher(value, tripleDesKey(environment.ios.KEY)) });
 
-const nextRequest = () =>
-  vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true), { timeout: 3000 });
-
 async function call(work: (api: ApiProvider) => Promise<unknown>, status: number, body: unknown = null) {
   TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
   const api = TestBed.inject(ApiProvider);
@@ -21,10 +18,9 @@ async function call(work: (api: ApiProvider) => Promise<unknown>, status: number
     (value) => ({ value }),
     (failure: unknown) => ({ failure }),
   );
-  const request = await nextRequest();
+  const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true));
   if (status) request.flush(body as object, { status, statusText: 'x' });
   else request.error(new ProgressEvent('error'));
-  if (!status && request.request.method === 'GET') (await nextRequest()).error(new ProgressEvent('error'));
   return { ...(await outcome), expired: expire.mock.calls.flat(), request: request.request };
 }
 
@@ -47,18 +43,6 @@ it.each([
   const outcome = await call((api) => api.GET(path), status, body);
   expect(outcome.expired).toEqual(expired);
   expect(outcome).toMatchObject({ value });
-});
-
-it('ends no session for one lost answer', async () => {
-  TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
-  const api = TestBed.inject(ApiProvider);
-  const expire = vi.fn();
-  api.onExpiration(expire);
-  const answer = api.GET('money/balance');
-  (await nextRequest()).error(new ProgressEvent('error'));
-  (await nextRequest()).flush({ total: 5 });
-  expect(await answer).toMatchObject({ total: 5 });
-  expect(expire).not.toHaveBeenCalled();
 });
 
 it.each([

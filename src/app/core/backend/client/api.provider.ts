@@ -5,14 +5,11 @@ import { firstValueFrom } from 'rxjs';
 import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
-import { BareFailure, holdsRefusal, isFailure, isOffline, refusedBy, SessionEnded } from './failure';
+import { BareFailure, holdsRefusal, isFailure, refusedBy, SessionEnded } from './failure';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
 export const TOKEN = true;
-
-/** Before a read that found no connection is tried once more. */
-const PAUSE = 1000;
 
 const hasReason = (value: unknown): boolean => {
   const { code, message } = (value ?? {}) as { code?: unknown; message?: unknown };
@@ -103,16 +100,8 @@ export class ApiProvider {
     withAuth: boolean,
   ): Promise<HttpResponse<unknown>> {
     const session = this.storage.token;
-    const attempt = () => this.request.send(method, path, data, { withAuth });
-    // One answer that was lost on the way is no lost connection, which would end the session.
-    const again = async (failure: unknown) => {
-      if (method !== 'GET' || !this.expire || !isOffline(failure)) throw failure;
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
-      if (session !== this.storage.token) throw failure;
-      return attempt();
-    };
     try {
-      return await attempt().catch(again);
+      return await this.request.send(method, path, data, { withAuth });
     } catch (failure) {
       if (!(failure instanceof HttpErrorResponse)) throw failure;
       const { status, error } = failure;
