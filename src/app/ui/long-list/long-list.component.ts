@@ -28,7 +28,11 @@ import { RowDirective } from './row.directive';
     }
     <div #end class="far" [hidden]="list().isComplete()">
       @if (list().failure() && !list().items()) {
-        <app-failure-state text="No pudimos cargar esta lista." (retry)="list().more()" />
+        <app-failure-state
+          class="in-[.card]:*:shadow-none"
+          text="No pudimos cargar esta lista."
+          (retry)="list().more()"
+        />
       } @else if (list().failure()) {
         <p class="flex flex-wrap items-center justify-center py-2 text-note text-ink-soft" role="alert">
           No pudimos cargar más.
