@@ -8,6 +8,8 @@ test('an e-mail address that is not confirmed holds the customer, who replaces i
 }) => {
   const [laura] = sandbox.world.customers;
   laura.emailConfirmed = false;
+  // Longer than what may be typed here.
+  laura.email = 'laura.gomez.rojas@universidad.edu.co';
   await startSignedIn(page, sandbox);
   await page.locator('app-confirm-email').waitFor();
   await pressBack(page);
