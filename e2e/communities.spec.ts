@@ -68,7 +68,7 @@ test('a community is joined, and asks again when its terms change', async ({ pag
   await enter(page, 'Fondo Raíces');
   await button(page, 'LEER LOS NUEVOS').click();
   await page.getByText('NO acepto').click();
-  await button(page, 'VOLVER').click();
+  await page.locator('ion-alert').getByRole('button', { name: 'VOLVER' }).click();
   await expect(button(page, 'ACTIVAR')).toBeEnabled();
   await page.getByText('NO acepto').click();
   await button(page, 'CONFIRMAR').click();

@@ -1,6 +1,6 @@
 /**
  * The second tap of two counts for nothing: neither on the same button, nor on what the first tap has
- * brought under the finger. Only the keys of a keypad are struck as quickly as the customer likes.
+ * brought under the finger. Only the digits of a keypad are struck as quickly as the customer likes.
  */
 export function ignoreSecondTaps(): void {
   const shield = document.createElement('div');
@@ -10,7 +10,7 @@ export function ignoreSecondTaps(): void {
   document.body.append(shield);
   const cover = ({ target, detail, clientX, clientY }: MouseEvent): void => {
     const isTap = detail > 0; // the keyboard clicks too
-    if (!isTap || !(target as Element).closest('button:not([padKey]), a')) return;
+    if (!isTap || !(target as Element).closest('button:not([padKey=""]), a')) return;
     shield.style.translate = `${clientX}px ${clientY}px`;
     shield.animate({ pointerEvents: ['auto', 'auto'] }, 300);
   };

@@ -1,6 +1,6 @@
 import { Directive } from '@angular/core';
 
-/** The look of a key of the keypads. */
+/** The look of a key of the keypads; `padKey="last"` counts once when it is tapped twice. */
 @Directive({
   selector: 'button[padKey]',
   host: {

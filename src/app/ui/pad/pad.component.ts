@@ -31,7 +31,7 @@ const CHECKS: Record<string, string> = {
       <button padKey id="PadBtnCero" [disabled]="canSubmit()" (click)="padClick('0')">0</button>
       @if (showSubmit()) {
         <button
-          padKey
+          padKey="last"
           id="PadBtnCheck"
           aria-label="ok"
           [attr.aria-disabled]="!desabledButton()"
