@@ -36,10 +36,8 @@ export class SignUpProvider {
     log_signup_id: string | null = null,
   ): Promise<string | false> {
     const body = { phone_number, log_signup_id, device_type_id: deviceTypeId() };
-    const answer = await this.api.POST<{ verification_id?: unknown } | null>(
-      'signup/sendSmsVerificationNumber',
-      body,
-    );
+    const path = 'signup/sendSmsVerificationNumber';
+    const answer = unlessRefused(await this.api.POST<{ verification_id?: unknown } | null>(path, body));
     return typeof answer?.verification_id === 'string' && answer.verification_id;
   }
 
@@ -55,7 +53,7 @@ export class SignUpProvider {
   }
 
   checkBurstLocks = async () =>
-    this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() });
+    unlessRefused(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
   /** `result` is "OK" when the address may be used. */
   checkEmail = async (check: { email: string; log_id: string | null; ip_address: string }) =>
     this.api.POST<{ result: string }>('check/email', { imei: await deviceId(), ...check });
@@ -64,8 +62,12 @@ export class SignUpProvider {
     phonenumber: string;
     email: string;
     ip_address: string;
-  }) => this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check });
-  checkDocument = (check: DocumentCheck) => this.api.POST<DocumentCheckAnswer>('check/document', check);
+  }) =>
+    unlessRefused(
+      await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }),
+    );
+  checkDocument = async (check: DocumentCheck) =>
+    unlessRefused(await this.api.POST<DocumentCheckAnswer>('check/document', check));
 
   /** Fails with 403 when the guardian of a minor has withdrawn the consent. */
   async verifyDocument(
@@ -89,17 +91,19 @@ export class SignUpProvider {
       return undefined;
     });
 
-  saveListQuery = (query: ListQuery) =>
-    this.api.POST<{ query_id: string }>(
-      'signup/savelistquery',
-      pick(query, 'names', 'last_names', 'document_number', 'log_signup_id'),
+  saveListQuery = async (query: ListQuery) =>
+    unlessRefused(
+      await this.api.POST<{ query_id: string }>(
+        'signup/savelistquery',
+        pick(query, 'names', 'last_names', 'document_number', 'log_signup_id'),
+      ),
     );
   verifyEmail = async (email: string, log_signup_id: string | null = null) =>
     statusFlag(await this.api.POST('signup/verifyEmail', { email, log_signup_id }));
 
   /** Creates the customer and opens the first session. */
   async do(data: SignUpRecord, query_id: string, log_signup_id: string | null = null) {
-    const answer = await this.api.POST('signup/v4', {
+    const record = {
       phone_number: data.phone_number,
       last_names: data.last_names,
       names: data.names,
@@ -117,7 +121,8 @@ export class SignUpProvider {
       ...this.push.EndpointArn,
       imei: await deviceId(),
       referrer_phonenumber: localStorage.getItem('phoneNumberRefAux'),
-    });
+    };
+    const answer = unlessRefused(await this.api.POST('signup/v4', record));
     await openSession(this.storage, data.phone_number, answer, 'token');
     return answer;
   }
