@@ -6,7 +6,7 @@ import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import type { RequestFailure } from '../client/failure';
-import { withText } from '../client/readers';
+import { unlessRefused, withText } from '../client/readers';
 import { openSession } from './open-session';
 
 /** What a sign-in is answered with instead of a token; `message` of the failure. */
@@ -106,13 +106,15 @@ export class LoginProvider {
 
   /** Ties the account to this device. */
   updateImei = async (phone_number: string, verification_id: string, verification_number: string) =>
-    this.api.POST<unknown>('login/updateImei', {
-      ...this.push.EndpointArn,
-      phone_number,
-      verification_id,
-      verification_number,
-      imei: await deviceId(),
-    });
+    unlessRefused(
+      await this.api.POST<unknown>('login/updateImei', {
+        ...this.push.EndpointArn,
+        phone_number,
+        verification_id,
+        verification_number,
+        imei: await deviceId(),
+      }),
+    );
 
   /** Only tells the backend; the session here ends with `endSession`. */
   doLogout = () => this.api.GET('logout', TOKEN);
