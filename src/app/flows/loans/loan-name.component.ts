@@ -7,13 +7,13 @@ import { BLANK } from './loan-standing';
   selector: 'app-loan-name',
   template: `
     <img [src]="loan().category_image_url || blank" alt="" class="size-11 flex-none object-contain" />
-    <span class="min-w-0 flex-1">
-      <b class="block text-label wrap-break-word" [style.color]="colour()">{{ loan().name }}</b>
+    <span class="min-w-24 flex-1">
+      <b class="block text-label wrap-anywhere" [style.color]="colour()">{{ loan().name }}</b>
       <span class="block text-caption text-ink-faint">{{ loan().enterprise_name }}</span>
     </span>
     <ng-content />
   `,
-  host: { class: 'flex items-center gap-3' },
+  host: { class: 'flex flex-wrap items-center gap-3' },
 })
 export class LoanNameComponent {
   readonly loan = input.required<LoanRecord>();
