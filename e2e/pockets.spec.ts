@@ -19,7 +19,7 @@ test('a pocket begins with a name and a photo', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const photo = await takePhoto(page);
   await page.locator('#HomeDivMenu').click();
-  await page.getByRole('button', { name: 'Cofres' }).click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Cofres' }).click();
   await page.getByText('CREA TU PROPIO COFRE').click();
 
   const name = page.getByLabel('Nombre de tu cofre');
