@@ -83,5 +83,5 @@ test('a blocked account lets nobody in', async ({ page, sandbox }) => {
   await pin.fill('1234');
   await block.click();
   await expect(page.locator('ion-alert')).toHaveCount(0);
-  expect(sandbox.world.customers[0].lockedUntil).toBeGreaterThan(Date.now());
+  await expect.poll(() => sandbox.world.customers[0].lockedUntil).toBeGreaterThan(Date.now());
 });
