@@ -3,7 +3,6 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IdDocumentType } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { setErrorUser } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
@@ -24,6 +23,7 @@ import bell from '@phosphor-icons/core/regular/bell.svg' with { loader: 'text' }
 import gear from '@phosphor-icons/core/regular/gear.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { delay } from 'rxjs';
+import { DeviceReport } from './device-report';
 import { HomeFeedComponent } from './feed/home-feed.component';
 import { DashboardHeroComponent } from './hero/dashboard-hero.component';
 import { HOME_SECTIONS } from './sections/home-section';
@@ -64,6 +64,7 @@ export class DashboardPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly moves = inject(Moves);
+  private readonly report = inject(DeviceReport);
   private readonly maps = inject(MapService);
   private readonly queries = inject(QUERY_CLIENT);
 
@@ -85,7 +86,7 @@ export class DashboardPage implements ViewWillEnter {
     const isMinor = profile?.document_type === IdDocumentType.TI;
     return profile && HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinor);
   });
-  /** Of the piggy, also for pages that show it before they can ask. */
+  /** Of the piggy: what was last known until the new one is there. */
   protected readonly level = signal(Number(localStorage.getItem('userLvl')) || undefined);
   protected readonly icons = { bell, gear };
 
@@ -114,22 +115,19 @@ export class DashboardPage implements ViewWillEnter {
     // What could not be learnt before is asked for again.
     void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     // The sections are there before their pills are tapped.
-    const { cards, vaults } = this.home;
-    void this.queries.prefetchQuery(cards());
+    void this.queries.prefetchQuery(this.home.cards());
     void this.queries.prefetchQuery(this.savings.goals());
-    void this.queries.prefetchQuery(vaults());
-    for (const load of [
-      this.saveUserVersion(),
-      this.getUserInfo(),
+    void this.queries.prefetchQuery(this.home.vaults());
+    void Promise.allSettled([
+      this.report.send(),
+      this.getLevel(),
       this.getNotifications(),
       this.maps.checkForPointCache(),
-    ])
-      void load.catch(() => undefined);
+    ]);
   }
 
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
-    const loads = [this.getUserInfo(), this.getNotifications(), invalidate(this.queries, ...SHOWN)];
-    await Promise.all(loads).catch(() => undefined);
+    await Promise.allSettled([this.getLevel(), this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
     await target.complete();
   }
 
@@ -142,20 +140,7 @@ export class DashboardPage implements ViewWillEnter {
     this.isNotifications.set(false);
   });
 
-  /** Receipts name the address too. */
-  private async getUserIP(): Promise<string | undefined> {
-    const ip = await deviceIp();
-    await this.device.storageProvider.set('IP', ip ?? 'NOT_FOUND_IP');
-    return ip;
-  }
-
-  private async saveUserVersion(): Promise<void> {
-    const [ip, description] = await Promise.all([this.getUserIP(), appVersion()]);
-    if (!ip) return;
-    await this.api.appsProvider.saveUserVersionApp({ ip, description, device_type_id: deviceTypeId() });
-  }
-
-  private async getUserInfo(): Promise<void> {
+  private async getLevel(): Promise<void> {
     const { level } = await this.api.quibProvider.getUserInfo();
     this.level.set(level);
     localStorage.setItem('userLvl', String(level));

@@ -1,11 +1,5 @@
 import type { Type } from '@angular/core';
 import type { TapEvents } from '@core/device/tracker';
-import type { Page } from '@core/navigation/page';
-import { BREB } from '@core/navigation/pages/breb';
-import { CARD } from '@core/navigation/pages/card';
-import { COMMUNITIES } from '@core/navigation/pages/communities';
-import { STORE } from '@core/navigation/pages/home';
-import { GOALS, POCKETS } from '@core/navigation/pages/savings';
 import { BazarDashboardComponent } from '../store/bazar-dashboard.component';
 import { BreBDashboardComponent } from './breb/bre-b-dashboard.component';
 import { CardsSectionComponent } from './cards/cards-section.component';
@@ -22,8 +16,6 @@ export interface HomeSection {
   /** The picture says the name already. */
   noLabel?: boolean;
   component: Type<unknown>;
-  /** To which it leads. */
-  page: Page;
   /** What a tap on the pill is called. */
   events?: TapEvents;
   /** Only for customers of age. */
@@ -39,42 +31,36 @@ export const HOME_SECTIONS: readonly HomeSection[] = [
     url: 'assets/images/bre-b/bre-b-minisite.png',
     noLabel: true,
     component: BreBDashboardComponent,
-    page: BREB,
     isForAdults: true,
   },
   {
     name: 'Tarjetas',
     url: `${ICONS}/Tarjeta-new.svg`,
     component: CardsSectionComponent,
-    page: CARD,
     events: { analytics: 'Select_Card' },
   },
   {
     name: 'Tienda',
     url: 'assets/images/bazar/bazar_logo.svg',
     component: BazarDashboardComponent,
-    page: STORE,
     events: { analytics: 'Select_Store', engagement: 'Select Store', social: 'Select_Store' },
   },
   {
     name: 'Metas',
     url: `${ICONS}/icono_meta.svg`,
     component: GoalsSectionComponent,
-    page: GOALS,
     events: { analytics: 'Select_Goal' },
   },
   {
     name: 'Cofres',
     url: `${ICONS}/Cofres icono.svg`,
     component: PocketsSectionComponent,
-    page: POCKETS,
     events: { analytics: 'Select_Coffers' },
   },
   {
     name: 'Comunidades',
     url: `${ICONS}/Metas-ico-home.svg`,
     component: CommunitiesSectionComponent,
-    page: COMMUNITIES,
     events: { analytics: 'Select_Communites' },
   },
 ];

@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { HOME } from '@core/navigation/pages/roots';
 import { HomeSectionsComponent } from './home-sections.component';
 
 @Component({ selector: 'app-goals', template: 'mis metas' })
@@ -13,8 +12,8 @@ it('shows the first section until another pill is chosen', async () => {
   Element.prototype.scrollIntoView ??= () => undefined;
   const page = TestBed.createComponent(HomeSectionsComponent);
   page.componentRef.setInput('sections', [
-    { name: 'Metas', url: '', component: GoalsComponent, page: HOME },
-    { name: 'Cofres', url: '', component: PocketsComponent, page: HOME },
+    { name: 'Metas', url: '', component: GoalsComponent },
+    { name: 'Cofres', url: '', component: PocketsComponent },
   ]);
   await page.whenStable();
   const element = page.nativeElement as HTMLElement;

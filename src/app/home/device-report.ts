@@ -1,0 +1,19 @@
+import { inject, Injectable } from '@angular/core';
+import { AppsProvider } from '@core/backend/account/apps.provider';
+import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
+import { StorageProvider } from '@core/session/storage.provider';
+
+/** Tells the backend which version runs at which address. Receipts name the address too. */
+@Injectable({ providedIn: 'root' })
+export class DeviceReport {
+  private readonly apps = inject(AppsProvider);
+  private readonly storage = inject(StorageProvider);
+
+  async send(): Promise<void> {
+    const ip = await deviceIp();
+    await this.storage.set('IP', ip ?? 'NOT_FOUND_IP');
+    if (!ip) return;
+    const description = await appVersion();
+    await this.apps.saveUserVersionApp({ ip, description, device_type_id: deviceTypeId() });
+  }
+}
