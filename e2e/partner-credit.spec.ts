@@ -89,7 +89,7 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
 });
 
 test('who is interested in a programme to come says so once', async ({ page, sandbox }) => {
-  await openSignedIn(page, sandbox, '/dashboard-menu/home/community-list?addCommunity=true');
+  await openSignedIn(page, sandbox, LIST);
   await scrollTo(page, 'Tenderos RIRUR');
   const programme = page.locator('app-cofres-lista', { hasText: 'Tenderos RIRUR' }).getByRole('button');
   await programme.click();

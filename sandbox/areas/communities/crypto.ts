@@ -41,21 +41,23 @@ export const cryptoPage: Page = (query, { world }) => {
   const customer = world.customers.find(({ id }) => id === query.get('cliente'));
   if (!customer) return html('Banexcoin', '<p>Este enlace ya no sirve.</p>');
   customer.crypto.isKnown = true;
-  if (query.has('enviar')) customer.crypto.status = 3;
-  const message = query.has('enviar')
-    ? `{ payload: { value: 'success' } }`
-    : `{ payload: { value: 'seen' } }`;
+  const say = (value: string) => `parent.postMessage({ payload: { value: '${value}' } }, '*')`;
+  if (query.has('enviar')) {
+    customer.crypto.status = 3;
+    return html(
+      'Banexcoin',
+      `<p>Recibimos tus datos.</p>
+      <form onsubmit="${say('success')}; return false"><button>Terminar</button></form>`,
+    );
+  }
   return html(
     'Banexcoin',
-    query.has('enviar')
-      ? `<p>Recibimos tus datos.</p>
-        <form onsubmit="parent.postMessage(${message}, '*'); return false"><button>Terminar</button></form>`
-      : `<p>${plain(customer.names)}, tómate una foto para registrarte.</p>
-        <form>
-          <input type="hidden" name="cliente" value="${plain(customer.id)}">
-          <button name="enviar">Enviar mis datos</button>
-          <button type="button" class="soft" onclick="parent.postMessage(${message}, '*')">Leer más</button>
-          <button type="button" class="soft" onclick="${CLOSE}">Terminar después</button>
-        </form>`,
+    `<p>${plain(customer.names)}, tómate una foto para registrarte.</p>
+    <form>
+      <input type="hidden" name="cliente" value="${plain(customer.id)}">
+      <button name="enviar">Enviar mis datos</button>
+      <button type="button" class="soft" onclick="${say('seen')}">Leer más</button>
+      <button type="button" class="soft" onclick="${CLOSE}">Terminar después</button>
+    </form>`,
   );
 };

@@ -10,8 +10,8 @@ export interface Diagnosis {
   done?: number;
 }
 
-/** Of a module, with the number of the question that each answer leads to where it is not the next one. */
-type Question = [text: string, answers: Record<string, number | undefined>];
+/** Yes or no, where no other answers are given; a no may lead past the next question. */
+type Question = [text: string, answers?: string[], afterNo?: number];
 
 interface Module {
   title: string;
@@ -25,7 +25,7 @@ interface Module {
 }
 
 const SURVEY = 4;
-const YES_OR_NO = { Sí: undefined, No: undefined };
+const YES_OR_NO = ['Sí', 'No'];
 
 const MODULES: Module[] = [
   {
@@ -35,16 +35,12 @@ const MODULES: Module[] = [
     points: 1500,
     description: 'Cuánto entra y cuánto sale.|Qué haces con lo que te queda.',
     questions: [
-      ['¿Anotas en qué gastas tu dinero?', YES_OR_NO],
+      ['¿Anotas en qué gastas tu dinero?'],
       [
         '¿Qué haces cuando te queda dinero a fin de mes?',
-        {
-          'Lo ahorro': undefined,
-          'Me doy un gusto con los míos': undefined,
-          'Casi nunca me queda dinero a fin de mes': undefined,
-        },
+        ['Lo ahorro', 'Me doy un gusto con los míos', 'Casi nunca me queda dinero a fin de mes'],
       ],
-      ['¿Sabes cuánto necesitas para vivir un mes?', YES_OR_NO],
+      ['¿Sabes cuánto necesitas para vivir un mes?'],
     ],
     advice: 'Anota durante un mes todo lo que gastas. Verás dónde se va tu dinero sin que lo notes.',
   },
@@ -55,12 +51,12 @@ const MODULES: Module[] = [
     points: 800,
     description: 'Lo que debes y a quién.|Cómo lo pagas.',
     questions: [
-      ['¿Tienes deudas en este momento?', { Sí: undefined, No: 2 }],
+      ['¿Tienes deudas en este momento?', YES_OR_NO, 2],
       [
         '¿Cuánto de lo que ganas se va en pagarlas?',
-        { 'Menos de la tercera parte': undefined, 'Casi la mitad': undefined, 'Más de la mitad': undefined },
+        ['Menos de la tercera parte', 'Casi la mitad', 'Más de la mitad'],
       ],
-      ['¿Comparas antes de pedir un préstamo?', YES_OR_NO],
+      ['¿Comparas antes de pedir un préstamo?'],
     ],
     advice: 'Paga primero la deuda con el interés más alto y no tomes otra hasta que termines.',
   },
@@ -70,10 +66,7 @@ const MODULES: Module[] = [
     colour: '#5b3fa0',
     points: 1200,
     description: 'Para qué ahorras.',
-    questions: [
-      ['¿Tienes ahorros para un imprevisto?', YES_OR_NO],
-      ['¿Ahorras todos los meses?', YES_OR_NO],
-    ],
+    questions: [['¿Tienes ahorros para un imprevisto?'], ['¿Ahorras todos los meses?']],
     advice: 'Guarda cada mes un poco en un cofre aparte, hasta que te alcance para tres meses.',
   },
 ];
@@ -88,7 +81,8 @@ const pictureOf = ({ picture }: Module) => `/outside/diagnostico/${picture}.svg`
 /** By the number of the answer; nothing after the last question. */
 function nextOf(module: number, at: number, answer: number): number | undefined {
   const { questions } = MODULES[module]!;
-  const next = Object.values(questions[at]![1])[answer - answerId(questionId(module, at), 0)] ?? at + 1;
+  const [, , afterNo = at + 1] = questions[at]!;
+  const next = answer === answerId(questionId(module, at), 1) ? afterNo : at + 1;
   return next < questions.length ? next : undefined;
 }
 
@@ -104,7 +98,7 @@ function isComplete({ answers }: Diagnosis, module: number): boolean {
 
 function stepOf(module: number, at: number) {
   const { title, questions } = MODULES[module]!;
-  const [question, answers] = questions[at]!;
+  const [question, answers = YES_OR_NO] = questions[at]!;
   const question_id = questionId(module, at);
   return {
     question: {
@@ -112,9 +106,9 @@ function stepOf(module: number, at: number) {
       question,
       title_module: title,
       module_progress: `${at + 1}/${questions.length}`,
-      question_type_id: answers === YES_OR_NO || 'Sí' in answers ? 1 : 2,
+      question_type_id: answers === YES_OR_NO ? 1 : 2,
     },
-    answer_list: Object.keys(answers).map((answer, index) => ({
+    answer_list: answers.map((answer, index) => ({
       answer_id: answerId(question_id, index),
       answer,
     })),

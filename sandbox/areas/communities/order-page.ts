@@ -12,8 +12,6 @@ const PRODUCTS = [
 export const orderPage: Page = (query) => {
   const orders = PRODUCTS.map(({ type, discount, ...product }) => ({
     ...product,
-    storeId: 1,
-    sku: `SKU-${product.productId}`,
     deal: type ? { type, discount, expiration: inAWeek() } : null,
     data: JSON.stringify({ pickupPlace: { id: 90 }, items: [product.productId] }),
   }));

@@ -126,5 +126,5 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
 
   protected showOptions = oneAtATime(() => this.options.show(this.vault()!));
 
-  protected leave = () => this.moves.back(this.kind()?.isCommunity === false ? POCKETS : COMMUNITIES);
+  protected leave = () => this.moves.back(this.kind()?.isPocket ? POCKETS : COMMUNITIES);
 }

@@ -5,7 +5,6 @@ import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
 import { COMMUNITIES, COMMUNITY_TERMS, type OPEN_COMMUNITY } from '@core/navigation/pages/communities';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
-import { vaultOf } from '@flows/vaults/vault-of';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -56,9 +55,18 @@ export class CommunityDetailsInactivePage implements Takes<typeof OPEN_COMMUNITY
   readonly vault_id = input<string>();
   readonly isHome = input(false, { transform: flag });
 
-  protected readonly vault = computed(() => {
+  /** Under the names that joined communities have. */
+  protected readonly vault = computed((): VaultRecord | undefined => {
     const community = this.community();
-    return community && vaultOf(community);
+    return (
+      community && {
+        ...community,
+        type_vault: community.type_vault ?? community.vault_type,
+        logo: community.logo ?? community.image_vault ?? undefined,
+        first_color: community.first_color ?? community.first_color_vault,
+        second_color: community.second_color ?? community.second_color_vault,
+      }
+    );
   });
   protected readonly isCrypto = computed(() => this.vault()?.type_vault === VaultType.CRYPTO);
   /** Its partner decides who may join, and this customer is not among them. */

@@ -83,7 +83,5 @@ export class VaultBalanceComponent {
   });
 
   protected explain = (which: 1 | 2) =>
-    this.alerts.presentAlert(
-      `informacion-${this.kind().isCommunity ? 'comunidad' : 'cofre'}-detalle:${which}`,
-    );
+    this.alerts.presentAlert(`informacion-${this.kind().isPocket ? 'cofre' : 'comunidad'}-detalle:${which}`);
 }

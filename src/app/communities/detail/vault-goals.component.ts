@@ -39,11 +39,11 @@ import { kindOf } from './vault-kind';
         <img
           alt=""
           class="w-22 max-w-1/4 flex-none"
-          [src]="'assets/images/comunidades/' + (isCommunity() ? 'diana.png' : '5_MetaDeCofre.png')"
+          [src]="'assets/images/comunidades/' + (kind().isPocket ? '5_MetaDeCofre.png' : 'diana.png')"
         />
       </div>
     }
-    @if (isCommunity()) {
+    @if (!kind().isPocket) {
       <button class="row w-full" (click)="showAwards()">
         <img src="assets/images/comunidades/Premios.png" alt="" [class]="mark" />
         <span class="min-w-0 flex-1">
@@ -64,13 +64,13 @@ export class VaultGoalsComponent {
   readonly vault = input.required<VaultRecord>();
 
   protected readonly mark = 'size-12 flex-none rounded-full bg-brand-soft p-2';
-  protected readonly isCommunity = computed(() => kindOf(this.vault()).isCommunity);
+  protected readonly kind = computed(() => kindOf(this.vault()));
 
   protected showGoals = () =>
     this.moves.open(VAULT_GOALS, {
       community: this.vault(),
-      type_vault: this.isCommunity() ? 'community' : 'vault',
-      isBazar: kindOf(this.vault()).isStore,
+      type_vault: this.kind().isPocket ? 'vault' : 'community',
+      isBazar: this.kind().isStore,
     });
   protected showAwards = () => this.moves.open(COMMUNITY_AWARDS, { community: this.vault() });
 }

@@ -2,10 +2,9 @@ import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types'
 
 /** What the customer can do with a pocket of their own, or with a community. */
 export function kindOf({ type_vault }: VaultRecord) {
-  const isCommunity = type_vault !== VaultType.POCKET;
   const isStore = type_vault === VaultType.BAZAR;
   return {
-    isCommunity,
+    isPocket: type_vault === VaultType.POCKET,
     isStore,
     hasGoals: type_vault !== VaultType.CRYPTO,
     /** Otherwise only the partner gives money back, and lets the customer go. */

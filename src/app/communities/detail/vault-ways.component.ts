@@ -40,9 +40,9 @@ export class VaultWaysComponent {
   readonly vault = input.required<VaultRecord>();
 
   protected readonly ways = computed(() => {
-    const { isCommunity, canWithdraw } = kindOf(this.vault());
+    const { isPocket, canWithdraw } = kindOf(this.vault());
     const history = { name: 'Ver historial', icon: clock, isOff: false, open: this.showHistory };
-    if (!isCommunity) return [history];
+    if (isPocket) return [history];
     return [
       { name: 'Enviar', icon: plane, isOff: !canWithdraw, open: this.send },
       { name: 'Solicitar', icon: hand, isOff: !canWithdraw, open: this.request },
@@ -64,7 +64,6 @@ export class VaultWaysComponent {
 
   private showHistory = async (): Promise<void> => {
     const cofre = this.vault();
-    const isChest = !kindOf(cofre).isCommunity;
-    await this.moves.open(VAULT_HISTORY, { isCofre: true, cofre, isChest });
+    await this.moves.open(VAULT_HISTORY, { isCofre: true, cofre, isChest: kindOf(cofre).isPocket });
   };
 }

@@ -1,5 +1,4 @@
 import { Component, computed, DestroyRef, inject, input, linkedSignal, signal } from '@angular/core';
-import { unlessRefused } from '@core/backend/client/readers';
 import { SurveyProvider } from '@core/backend/partners/survey.provider';
 import type { SurveyModule, SurveyModules, SurveyQuestionStep } from '@core/backend/partners/survey.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -54,7 +53,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
   protected readonly record = signal<SurveyQuestionStep[]>([]);
   protected readonly start = new Loaded(async () => {
     const { question_id } = this.params()!.module;
-    const first = unlessRefused(await this.surveys.getQuestion({ question_id, answer_id: null }));
+    const first = await this.surveys.getQuestion({ question_id, answer_id: null });
     if (first.question) this.record.set([first]);
     else if (!this.owner.destroyed) await this.leave();
     return first;
@@ -82,7 +81,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
     const { question_id } = last!.question!;
     try {
       const modules = await this.busy.run(async () => {
-        const next = unlessRefused(await this.surveys.getQuestion({ question_id, answer_id }));
+        const next = await this.surveys.getQuestion({ question_id, answer_id });
         if (!next.question) return this.surveys.getModulesSurvey(this.params()!.survey.survey_id);
         this.record.update((record) => [...record, next]);
         return undefined;

@@ -13,13 +13,13 @@ import { moneyMoved } from '@core/query/query-keys';
 import { IdleProvider } from '@core/session/idle.provider';
 import { goalEntry, goalForm, goalRules } from '@flows/goals/goal-entry';
 import { GoalFieldsComponent } from '@flows/goals/goal-fields.component';
-import { askToStay } from '@flows/goals/stay-marketplace.component';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { isCheaper, isSaving, type MarketplaceOrderMessage, termsOf } from './order-message';
+import { askToStay } from './stay-marketplace.component';
 
 /** A goal for what was ordered in a marketplace, whose name and price stand already. */
 @Component({

@@ -34,14 +34,14 @@ export class VaultOptions {
   }
 
   private optionsOf(vault: VaultRecord): CommunityOption<Action>[] {
-    const { isCommunity, isStore, canLeave, canWithdraw } = kindOf(vault);
-    const title = isCommunity ? 'Abandonar comunidad' : 'Abandonar cofre';
+    const { isPocket, isStore, canLeave, canWithdraw } = kindOf(vault);
+    const title = isPocket ? 'Abandonar cofre' : 'Abandonar comunidad';
     const refuse = canWithdraw ? undefined : () => this.explainStay(vault);
     return [
-      ...(isCommunity && !isStore
+      ...(!isPocket && !isStore
         ? [{ title: 'Términos y condiciones', action: 'terminos-cofre' } as const]
         : []),
-      ...(isCommunity ? [{ title: 'FAQS', action: 'faq-cofre' } as const] : []),
+      ...(isPocket ? [] : [{ title: 'FAQS', action: 'faq-cofre' } as const]),
       ...(canLeave ? [{ title, action: 'abandonar-cofre', refuse } as const] : []),
     ];
   }

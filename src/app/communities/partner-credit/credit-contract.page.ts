@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { unlessRefused, withText } from '@core/backend/client/readers';
+import { withText } from '@core/backend/client/readers';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
@@ -88,7 +88,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       this.credits.getContract({ vault_id }),
       this.credits.getTotalQuota({ vault_id }),
     ]);
-    return { ...withText(contract, 'content'), ...unlessRefused(quota) };
+    return { ...withText(contract, 'content'), ...quota };
   });
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
 
@@ -103,7 +103,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     const { agreement_id } = this.offer.value()!;
     const accepted = await this.changes.make(
       async () => {
-        unlessRefused(await this.credits.acceptAgreement({ vault_id, agreement_id }));
+        await this.credits.acceptAgreement({ vault_id, agreement_id });
         // Who is a member now finds the community among their own, at the latest in the list of them.
         return this.queries.fetchQuery(this.home.vaults()).catch(() => []);
       },

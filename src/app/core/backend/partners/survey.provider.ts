@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList } from '../client/readers';
+import { asList, unlessRefused } from '../client/readers';
 import type {
   SurveyInfo,
   SurveyModules,
@@ -18,8 +18,8 @@ export class SurveyProvider {
   getModulesSurvey = (survey_id: number) =>
     this.api.POST<SurveyModules>('survey/getmodules', { survey_id }, TOKEN);
   /** Gives the question that follows an answer. */
-  getQuestion = ({ question_id, answer_id }: { question_id: number; answer_id: number | null }) =>
-    this.api.POST<SurveyQuestionStep>('survey/question', { question_id, answer_id }, TOKEN);
+  getQuestion = async (given: { question_id: number; answer_id: number | null }) =>
+    unlessRefused(await this.api.POST<SurveyQuestionStep>('survey/question', given, TOKEN));
   getResultSurvey = (survey_id: number) =>
     this.api.POST<SurveyResult>('survey/getresults', { survey_id }, TOKEN);
 
