@@ -1,35 +1,29 @@
-import { type Operations, signedIn } from '../../operations.ts';
+import { join, signedIn } from '../../operations.ts';
 import { mapOperations } from './map/points.ts';
 import { pointCodes } from './point-codes.ts';
 import { liveCode, withdrawalCodes } from './withdrawal-codes.ts';
 
-const CORRESPONDENTS = [
-  {
-    third_party_id: 1,
-    third_party_name: 'Efecty',
-    new_flow: true,
-    logo: 'icon/retiro/onboarding/efecty_logo',
-  },
-  {
-    third_party_id: 2,
-    third_party_name: 'Tiendas aliadas',
-    new_flow: false,
-    logo: 'images/maps-CORRESPONSAL_QUIB',
-  },
-].map(({ logo, ...one }) => ({
-  ...one,
-  img: `/assets/${logo}.svg`,
-  img_sec: `/assets/${logo}.svg`,
-}));
+const correspondent = (third_party_id: number, third_party_name: string, new_flow: boolean, img: string) => ({
+  third_party_id,
+  third_party_name,
+  new_flow,
+  img,
+  img_sec: img,
+});
 
-export const cashOperations: Operations = {
-  ...signedIn({
+const CORRESPONDENTS = [
+  correspondent(1, 'Efecty', true, '/assets/icon/retiro/onboarding/efecty_logo.svg'),
+  correspondent(2, 'Tiendas aliadas', false, '/assets/images/maps-CORRESPONSAL_QUIB.svg'),
+];
+
+export const cashOperations = join(
+  signedIn({
     'GET correspondents/correspondentsWithdrawal': (me, _call, world) => ({
       correspondents: CORRESPONDENTS,
       otp: !!liveCode(me, world),
     }),
   }),
-  ...mapOperations,
-  ...withdrawalCodes,
-  ...pointCodes,
-};
+  mapOperations,
+  withdrawalCodes,
+  pointCodes,
+);

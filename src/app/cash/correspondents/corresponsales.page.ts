@@ -1,5 +1,4 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
 import {
   type CorrespondentRecord,
   CorrespondentsProvider,
@@ -10,6 +9,7 @@ import { GeolocationProvider } from '@core/device/geolocation.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import { Loaded } from '@core/query/loaded';
 import { MapComponent } from '@flows/map/map.component';
 import { untilMapLoads } from '@flows/map/until-map-loads';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -23,14 +23,16 @@ import { WithdrawalSteps } from '../withdrawal/withdrawal-steps';
     <tavlo-header title="CORRESPONSALES" (back)="back()" />
     <section class="px-screen pt-4 pb-3">
       <h2 class="text-label">Filtrar por corresponsales aliados</h2>
-      @if (hasFailed()) {
+      @if (correspondents.failure()) {
         <p class="mt-1 pb-3 text-note text-ink-soft" role="alert">
           No pudimos cargar los corresponsales.
-          <button class="hit font-semibold text-brand underline" (click)="load()">Volver a intentar</button>
+          <button class="hit font-semibold text-brand underline" (click)="correspondents.load()">
+            Volver a intentar
+          </button>
         </p>
       }
       <div class="strip mt-2">
-        @for (one of correspondents(); track one.third_party_id) {
+        @for (one of correspondents.value(); track one.third_party_id) {
           <button
             class="h-14 w-28 rounded-control bg-surface px-3 shadow-card ring-brand aria-pressed:ring-2"
             [attr.aria-pressed]="one.third_party_id === id()"
@@ -53,8 +55,9 @@ export class CorresponsalesPage implements OnInit {
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);
 
-  protected readonly correspondents = signal<CorrespondentRecord[]>([]);
-  protected readonly hasFailed = signal(false);
+  protected readonly correspondents = new Loaded(
+    async () => (await this.provider.getCorrespondents()).correspondents,
+  );
   /** Of the one whose points are shown. */
   protected readonly id = signal<number | undefined>(undefined);
   protected readonly point = signal<MapPoint[]>([]);
@@ -63,16 +66,7 @@ export class CorresponsalesPage implements OnInit {
   protected readonly loaded = untilMapLoads(() => this.moves.back());
 
   ngOnInit(): void {
-    void this.load();
-  }
-
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.correspondents.set((await this.provider.getCorrespondents()).correspondents ?? []);
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
+    void this.correspondents.load();
   }
 
   protected async choose({ third_party_id }: CorrespondentRecord): Promise<void> {

@@ -1,5 +1,5 @@
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { type MapPoint, PointType } from '@core/backend/money/map.types';
+import { Component, inject, input, linkedSignal } from '@angular/core';
+import { PointType } from '@core/backend/money/map.types';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Page, Takes } from '@core/navigation/page';
@@ -33,14 +33,11 @@ export class PointsMapPage implements Takes<Page<MapTypes>> {
   readonly ALIADO_PERSONA_NATURAL = input(undefined, { transform: said });
   readonly QUIB_VISA = input(undefined, { transform: said });
 
-  private readonly types = computed(() =>
-    (Object.keys(PointType) as (keyof typeof PointType)[])
-      .map((name): [MapPoint['type'], boolean | undefined] => [PointType[name], this[name]()])
-      .filter(([, isOn]) => isOn !== undefined),
-  );
-  protected readonly pointFilter = linkedSignal((): PointFilter | undefined =>
-    this.types().length ? Object.fromEntries(this.types()) : undefined,
-  );
+  protected readonly pointFilter = linkedSignal((): PointFilter => {
+    const names = Object.keys(PointType) as (keyof typeof PointType)[];
+    const types = names.map((name) => [PointType[name], this[name]()] as const);
+    return Object.fromEntries(types.filter(([, isOn]) => isOn !== undefined));
+  });
 
   protected readonly back = () => this.moves.back();
   protected readonly loaded = untilMapLoads(this.back);

@@ -43,11 +43,11 @@ abstract class PointOriginStrategy extends PageOriginStrategy {
 
 @Injectable({ providedIn: 'root' })
 export class WithdrawalCodeOriginStrategy extends PointOriginStrategy {
-  protected quoted = ({ correspondent_id, destination_account_id }: PointRequest): Quoted => ({
+  protected quoted = ({ correspondent_id }: PointRequest): Quoted => ({
     pageTitle: 'RETIRAR',
     operationId: 1,
     operationName: 'retirar',
-    customProps: { correspondentId: correspondent_id, destinationAccountId: destination_account_id },
+    customProps: { correspondentId: correspondent_id },
     strategy: WithdrawalCodeCostStrategy,
   });
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { OTPRetiroProvider, type WithdrawalCode } from '@core/backend/money/otp-retiro.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
@@ -55,7 +55,6 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   /** Why there is none. */
   protected readonly problem = signal<keyof typeof PROBLEMS | undefined>(undefined);
   protected readonly time = new Countdown(() => this.expire());
-  protected readonly amount = computed(() => this.codeOtp()?.metadata.amount ?? 0);
   protected readonly problems = PROBLEMS;
   protected readonly refresh = refresh;
   private isShown = false;

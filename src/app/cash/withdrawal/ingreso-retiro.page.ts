@@ -5,6 +5,7 @@ import { sum } from '@core/format/money';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import { LacksOfCashComponent } from '@flows/steps/costs/lacks-of-cash.component';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
@@ -40,21 +41,21 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
   private readonly field = viewChild(AmountFieldComponent);
 
   protected readonly pocket = signal<PocketBalance | undefined>(undefined);
-  protected readonly quote = signal<{ withdrawalCost: number; lacksOfCash: boolean } | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  /** Without an overlay: the customer types meanwhile. */
+  protected readonly quote = new Loaded(() => this.codes.getWithdrawalCost());
   protected readonly amount = signal<number | undefined>(undefined);
 
   protected readonly minimum = MIN_AMOUNT;
   /** A pocket pays nothing but the amount. */
   protected readonly maxWithdrawal = computed(() => {
     const { balance = 0, pocket_id } = this.pocket() ?? {};
-    return pocket_id ? balance : sum(balance, -(this.quote()?.withdrawalCost ?? 0));
+    return pocket_id ? balance : sum(balance, -(this.quote.value()?.withdrawalCost ?? 0));
   });
   protected readonly isValid = computed(() => {
     const amount = this.amount() ?? 0;
-    return !!this.quote() && amount >= MIN_AMOUNT && amount <= this.maxWithdrawal();
+    return !!this.quote.value() && amount >= MIN_AMOUNT && amount <= this.maxWithdrawal();
   });
-  protected readonly canContinue = computed(() => this.isValid() && !this.quote()?.lacksOfCash);
+  protected readonly canContinue = computed(() => this.isValid() && !this.quote.value()?.lacksOfCash);
 
   constructor() {
     onPageBack(() => this.back());
@@ -62,21 +63,11 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
 
   ionViewWillEnter(): void {
     this.pocket.set(this.steps.pocket);
-    void this.load();
+    void this.quote.load();
   }
 
   ionViewDidEnter(): void {
     this.field()?.focus();
-  }
-
-  /** Without an overlay: the customer types meanwhile. */
-  protected async load(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.quote.set(await this.codes.getWithdrawalCost());
-    } catch {
-      this.hasFailed.set(!this.quote());
-    }
   }
 
   protected readonly go = oneAtATime(async () => {

@@ -1,4 +1,4 @@
-import { Component, inject, type OnInit, signal } from '@angular/core';
+import { Component, inject, type OnInit } from '@angular/core';
 import {
   type CorrespondentRecord,
   CorrespondentsProvider,
@@ -8,6 +8,7 @@ import { Moves } from '@core/navigation/moves';
 import { POINT_CODE } from '@core/navigation/pages/cash';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { Loaded } from '@core/query/loaded';
 import right from '@phosphor-icons/core/regular/caret-right.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -26,7 +27,7 @@ import { WithdrawalSteps } from './withdrawal-steps';
       <h1 class="text-h1">Retira en corresponsales</h1>
       <p class="mt-1 text-ink-soft">Selecciona el corresponsal desde el cual harás tu retiro.</p>
       <div class="mt-6 space-y-3">
-        @for (one of correspondents(); track one.third_party_id) {
+        @for (one of correspondents.value(); track one.third_party_id) {
           <button
             type="button"
             class="flex w-full items-center gap-4 card p-4 text-start"
@@ -37,8 +38,8 @@ import { WithdrawalSteps } from './withdrawal-steps';
             <app-icon class="size-5 text-ink-faint" [svg]="right" />
           </button>
         } @empty {
-          @if (hasFailed()) {
-            <app-failure-state text="No pudimos cargar los corresponsales." (retry)="getCorrespondents()" />
+          @if (correspondents.failure() || correspondents.value()) {
+            <app-failure-state text="No pudimos cargar los corresponsales." (retry)="correspondents.load()" />
           } @else {
             <app-skeleton class="card px-4" [rows]="2" />
           }
@@ -54,8 +55,9 @@ export class RetiroPage implements OnInit {
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);
 
-  protected readonly correspondents = signal<CorrespondentRecord[]>([]);
-  protected readonly hasFailed = signal(false);
+  protected readonly correspondents = new Loaded(() =>
+    this.loading.during(async () => (await this.provider.getCorrespondents()).correspondents ?? []),
+  );
   protected readonly right = right;
 
   constructor() {
@@ -63,18 +65,7 @@ export class RetiroPage implements OnInit {
   }
 
   ngOnInit(): void {
-    void this.getCorrespondents();
-  }
-
-  protected async getCorrespondents(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      const { correspondents = [] } = await this.loading.during(() => this.provider.getCorrespondents());
-      this.correspondents.set(correspondents);
-      this.hasFailed.set(!correspondents.length);
-    } catch {
-      this.hasFailed.set(true);
-    }
+    void this.correspondents.load();
   }
 
   protected async openModal(correspondent: CorrespondentRecord): Promise<void> {

@@ -1,6 +1,5 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import { type InboxItem, InboxStatus, InboxType } from '@core/backend/account/home.types';
-import { SessionEnded } from '@core/backend/client/failure';
 import { WebviewController } from '@core/browser/webview.controller';
 import { Tracker } from '@core/device/tracker';
 import { formatDate } from '@core/format/dates';
@@ -9,6 +8,7 @@ import { Moves } from '@core/navigation/moves';
 import { INBOX_PIN } from '@core/navigation/pages/home';
 import { INVITE } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
+import { Loaded } from '@core/query/loaded';
 import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -46,36 +46,24 @@ export class ModalNotificationsPage implements OnInit {
   private readonly tracker = inject(Tracker);
   private readonly webview = inject(WebviewController);
 
-  /** Absent until they are known. */
-  private readonly notifications = signal<InboxItem[] | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
+  protected readonly notifications = new Loaded(() => this.inbox.items());
   protected readonly isSolicitud = signal(true);
   protected readonly shown = computed(() =>
-    this.notifications()?.filter((item) => isRequest(item) === this.isSolicitud()),
+    this.notifications.value()?.filter((item) => isRequest(item) === this.isSolicitud()),
   );
 
   protected readonly dateOf = ({ date }: InboxItem) => formatDate(date, 'MMM DD, H:mm');
   protected readonly icons = { close };
 
   ngOnInit(): void {
-    void this.getNotifications();
-  }
-
-  /** What is known stays when it cannot be renewed. */
-  protected async getNotifications(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      this.notifications.set(await this.inbox.items());
-    } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-    }
+    void this.notifications.load();
   }
 
   protected async tap(isSolicitud: boolean): Promise<void> {
     const tab = isSolicitud ? 'Request' : 'The_Last';
     this.tracker.track({ analytics: `Select_Notifications_${tab}` });
     this.isSolicitud.set(isSolicitud);
-    await this.busy.run(() => this.getNotifications());
+    await this.busy.run(this.notifications.load);
   }
 
   protected back = () => this.overlay.dismiss() ?? this.moves.back();
@@ -105,7 +93,7 @@ export class ModalNotificationsPage implements OnInit {
   }
 
   protected notificationAction(item: InboxItem): void {
-    this.notifications.update((items) => items?.filter((one) => one !== item));
+    this.notifications.value.update((items) => items?.filter((one) => one !== item));
     void this.inbox.settle(item, InboxStatus.read);
   }
 
