@@ -45,7 +45,8 @@ export const LOANS_ROUTES: Routes = [
   },
   {
     path: 'credit-payments',
-    loadComponent: () => import('./payments/credit-payments.page').then((file) => file.CreditPaymentsPage),
+    loadComponent: () =>
+      import('./payment-history/credit-payments.page').then((file) => file.CreditPaymentsPage),
   },
   {
     path: 'credit-detail-history',

@@ -4,25 +4,21 @@ import { Component, input } from '@angular/core';
 @Component({
   selector: 'app-credit-header-request',
   template: `
-    @if (bg()) {
+    @if (bg(); as bg) {
       <!-- Fades into the colour of the header, which stays when the page scrolls. -->
-      <img
-        [src]="bg()"
-        alt=""
-        class="absolute inset-0 size-full mask-t-from-50% object-cover object-bottom"
-      />
+      <img [src]="bg" alt="" class="absolute inset-0 size-full mask-t-from-50% object-cover object-bottom" />
     }
-    @if (logo() !== null) {
-      <img [src]="logo()" alt="logo" class="relative h-10" />
+    @if (logo(); as logo) {
+      <img [src]="logo" alt="logo" class="relative h-10" />
     }
-    @if (src() !== null) {
-      <img [src]="src()" alt="img" class="relative h-36 object-contain short:h-24" />
+    @if (src(); as src) {
+      <img [src]="src" alt="img" class="relative h-36 object-contain short:h-24" />
     }
-    @if (text() !== null) {
-      <p class="relative max-w-80 text-balance">{{ text() }}</p>
+    @if (text(); as text) {
+      <p class="relative max-w-80 text-balance">{{ text }}</p>
     }
-    @if (textBold() !== null) {
-      <h2 class="relative text-h2 text-balance text-brand">{{ textBold() }}</h2>
+    @if (textBold(); as textBold) {
+      <h2 class="relative text-h2 text-balance text-brand">{{ textBold }}</h2>
     }
   `,
   host: {
@@ -31,9 +27,9 @@ import { Component, input } from '@angular/core';
   },
 })
 export class CreditHeaderRequestComponent {
-  readonly logo = input<string | null>(null);
-  readonly src = input<string | null>(null);
-  readonly text = input<string | null>(null);
-  readonly textBold = input<string | null>(null);
-  readonly bg = input<string | null>(null);
+  readonly logo = input<string>();
+  readonly src = input<string>();
+  readonly text = input<string>();
+  readonly textBold = input<string>();
+  readonly bg = input<string>();
 }

@@ -39,7 +39,6 @@ import { isArrear } from './loan-standing';
 export class CreditItemComponent {
   readonly item = input.required<LoanRecord>();
   readonly firstColor = input<string>();
-  readonly secondColor = input<string>();
   readonly see = output();
   readonly pay = output();
 

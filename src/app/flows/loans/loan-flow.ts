@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type {
-  ArrearData,
   FirstFormFired,
   LoanAgreement,
   LoanOffers,
   LoanRecord,
+  LoanSimulation,
   LoansPage,
   LoanTerms,
 } from '@core/backend/loans/loans.types';
@@ -24,7 +24,8 @@ export interface LoanRecords {
   calculatedTerms: LoanOffers;
   /** The offer that the customer has chosen. */
   loanTerms: LoanTerms;
-  arrearData: ArrearData;
+  /** The same, as the contract accepts it. */
+  arrearData: LoanSimulation;
   agreementAndTerms: LoanAgreement;
   /** The first step of the application form. */
   firstFormFired: FirstFormFired;

@@ -41,11 +41,11 @@ export class LoanVisits {
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
 
-  /** The loan that is looked at, and the partner of whose programme it is. */
-  async current(isOfPartner: boolean): Promise<{ loan: LoanRecord; partner?: VaultRecord | null }> {
+  /** The loan that is looked at, and the partner of whose programme it is, if any. */
+  async current(canBeOfPartner = true): Promise<{ loan: LoanRecord; partner?: VaultRecord | null }> {
     const loan = await this.flow.read('credit');
     if (!loan) throw new BareFailure(404);
-    return { loan, partner: isOfPartner ? await this.flow.read('community') : null };
+    return { loan, partner: canBeOfPartner ? await this.flow.read('community') : null };
   }
 
   /** Where the loan that is looked at stands among others: the customer's own, or those of its partner. */

@@ -4,7 +4,7 @@ import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { sessionSignal } from '@core/session/session-signal';
 import type { DynamicFormAnswer, DynamicFormModule } from '@flows/loans/form/dynamic-form';
 import { LoanFlow } from '@flows/loans/loan-flow';
-import type { LoanPurpose } from './loan-purpose';
+import { NO_PURPOSE } from './loan-purpose';
 
 const SURVEY = 6;
 
@@ -21,7 +21,7 @@ export class LoanApplication {
   private readonly credits = inject(CreditsProvider);
   private readonly flow = inject(LoanFlow);
 
-  readonly purpose = sessionSignal<LoanPurpose>(() => ({ name: '', category: null, subcategory: '' }));
+  readonly purpose = sessionSignal(() => NO_PURPOSE);
   /** Empty until the questions are there. */
   readonly modules = sessionSignal<DynamicFormModule[]>(() => []);
 
@@ -64,7 +64,7 @@ export class LoanApplication {
 
   /** The next application begins empty. */
   end(): void {
-    this.purpose.set({ name: '', category: null, subcategory: '' });
+    this.purpose.set(NO_PURPOSE);
     this.modules.set([]);
   }
 }

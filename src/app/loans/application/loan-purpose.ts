@@ -7,6 +7,8 @@ export interface LoanPurpose {
   subcategory: number | '';
 }
 
+export const NO_PURPOSE: LoanPurpose = { name: '', category: null, subcategory: '' };
+
 export function loanPurposeRules(path: SchemaPathTree<LoanPurpose>): void {
   required(path.name);
   maxLength(path.name, 50);

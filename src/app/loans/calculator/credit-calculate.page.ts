@@ -10,8 +10,6 @@ import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { Loaded } from '@core/query/loaded';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
-import { ModalCreditRejectLimitComponent } from '@flows/loans/credit-reject-limit.modal';
-import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { OWN_LOANS } from '@flows/loans/loan-visits';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -20,6 +18,8 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
+import { LoanEvents } from '../loan-events';
+import { ModalCreditRejectLimitComponent } from '../outcome/credit-reject-limit.modal';
 import { RangeMoneySelectionComponent } from './range-money-selection.component';
 import { repaymentOptions } from './repayment-options';
 

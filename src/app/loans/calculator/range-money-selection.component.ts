@@ -1,5 +1,4 @@
-import { Component, computed, input, linkedSignal, model, output, signal } from '@angular/core';
-import type { FormValueControl } from '@angular/forms/signals';
+import { Component, computed, input, linkedSignal, model, signal } from '@angular/core';
 import { moneyText } from '@core/format/money';
 
 const digitsOf = (amount: number) => String(amount).length;
@@ -10,13 +9,11 @@ const digitsOf = (amount: number) => String(amount).length;
   templateUrl: './range-money-selection.component.html',
   host: { class: 'block' },
 })
-export class RangeMoneySelectionComponent implements FormValueControl<number> {
+export class RangeMoneySelectionComponent {
   readonly minLimit = input.required<number>();
   readonly maxLimit = input.required<number>();
   readonly step = input.required<number>();
-  readonly disabled = input(false);
   readonly value = model(0);
-  readonly touch = output();
 
   protected readonly isFocus = signal(false);
   /** Where the slider stands: it follows typed amounts as soon as they are long enough to be meant. */
@@ -53,6 +50,5 @@ export class RangeMoneySelectionComponent implements FormValueControl<number> {
   protected leave(): void {
     this.isFocus.set(false);
     if (!this.value()) this.value.set(this.minLimit());
-    this.touch.emit();
   }
 }

@@ -8,7 +8,6 @@ import { Moves } from '@core/navigation/moves';
 import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
 import { Loaded } from '@core/query/loaded';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
-import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -18,6 +17,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
 import { LoanApplication } from '../application/loan-application';
+import { LoanEvents } from '../loan-events';
 
 /** Whoever accepts the contract has the money at once, and owes it. */
 @Component({

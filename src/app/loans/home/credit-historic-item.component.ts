@@ -13,7 +13,7 @@ import { FactComponent } from '@ui/page/fact.component';
   selector: 'app-credit-historic-item',
   imports: [FactComponent, IconComponent, LoanNameComponent, MoneyComponent],
   template: `
-    <app-loan-name [loan]="item()" [colour]="firstColor()">
+    <app-loan-name [loan]="item()">
       <span
         class="inline-flex items-center gap-1 rounded-full bg-success-soft px-2.5 py-1 text-caption font-semibold text-success"
       >
@@ -24,10 +24,7 @@ import { FactComponent } from '@ui/page/fact.component';
       <div fact="Fecha de cierre:">{{ formatDate(item().last_payment_date, 'DD/MM/YYYY') }}</div>
       <div fact="Total pagado:"><span [appMoney]="item().total_quota"></span></div>
     </dl>
-    <div
-      class="mt-3 flex items-center justify-center gap-1.5 border-t border-line pt-1 text-brand"
-      [style.color]="firstColor()"
-    >
+    <div class="mt-3 flex items-center justify-center gap-1.5 border-t border-line pt-1 text-brand">
       <app-icon class="size-5" [svg]="eye" />
       <button class="min-h-11 text-label underline underline-offset-4" (click)="see.emit()">
         Ver detalle
@@ -38,8 +35,6 @@ import { FactComponent } from '@ui/page/fact.component';
 })
 export class CreditHistoricItemComponent {
   readonly item = input.required<LoanRecord>();
-  readonly firstColor = input<string>();
-  readonly secondColor = input<string>();
   readonly see = output();
 
   protected readonly check = check;

@@ -8,8 +8,6 @@ import { LOAN_CONTRACT } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
 import { Loaded } from '@core/query/loaded';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
-import { LoanAgreements } from '@flows/loans/loan-agreement';
-import { LoanEvents } from '@flows/loans/loan-events';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -18,6 +16,8 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { FIGURES } from '../figures/figures';
+import { LoanEvents } from '../loan-events';
+import { LoanAgreements } from '../terms/loan-agreements';
 
 /** What the lender grants, with every figure of it. */
 @Component({

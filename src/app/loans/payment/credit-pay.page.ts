@@ -1,12 +1,11 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type LOAN_PAYMENT, LOANS } from '@core/navigation/pages/loans';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Loaded } from '@core/query/loaded';
-import { LoanFlow } from '@flows/loans/loan-flow';
+import { LoanVisits } from '@flows/loans/loan-visits';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -41,7 +40,7 @@ const LOANS_PAYMENTS = 47;
 })
 export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter {
   private readonly credits = inject(CreditsProvider);
-  private readonly flow = inject(LoanFlow);
+  private readonly visits = inject(LoanVisits);
   private readonly moves = inject(Moves);
   private readonly costs = inject(CostResumeController);
 
@@ -49,8 +48,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   readonly secondColor = input<string>();
 
   protected readonly payment = new Loaded(async () => {
-    const [loan, partner] = await Promise.all([this.flow.read('credit'), this.flow.read('community')]);
-    if (!loan) throw new BareFailure(404);
+    const { loan, partner } = await this.visits.current();
     const { loan_id } = loan;
     return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
   });

@@ -11,7 +11,7 @@ export interface PaymentChoice {
 const day = (date?: string | Date) => formatDate(date, 'D/M/YYYY');
 
 /** What may be paid: what is late or else the next instalment, and everything at once. */
-export function paymentChoices(loan: LoanRecord, info: LoanPaymentInfo, today = new Date()): PaymentChoice[] {
+export function paymentChoices(loan: LoanRecord, info: LoanPaymentInfo): PaymentChoice[] {
   const { arrear_value = 0, arrear_date = '' } = loan;
   return [
     Number(arrear_value) > 0
@@ -25,7 +25,7 @@ export function paymentChoices(loan: LoanRecord, info: LoanPaymentInfo, today = 
     {
       name: 'total',
       label: 'Pago total préstamo:',
-      date: `Paga al día de hoy: ${day(today)}`,
+      date: `Paga al día de hoy: ${day(new Date())}`,
       amount: info.total_payment,
     },
   ];

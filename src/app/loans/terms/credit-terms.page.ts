@@ -5,18 +5,27 @@ import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { deviceIp } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
-import { LOANS } from '@core/navigation/pages/loans';
+import { LOAN_ADVICE, LOAN_FORM, LOAN_REJECTION, LOANS } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
 import { Loaded } from '@core/query/loaded';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
-import { LoanAgreements } from '@flows/loans/loan-agreement';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
-import { AFTER_PREFILTER, isPrefilterStatus } from './prefilter';
+import { LoanAgreements } from './loan-agreements';
+
+/** Where the lender leads a customer at first sight, by the number of its answer. */
+const AFTER_PREFILTER: Partial<Record<number, typeof LOAN_FORM>> = {
+  0: LOAN_ADVICE, // it has not looked yet
+  1: LOAN_ADVICE, // something is missing
+  2: LOAN_ADVICE, // it is still looking
+  3: LOAN_REJECTION,
+  4: LOAN_FORM,
+  5: LOAN_FORM, // without a look
+};
 
 /** What the customer accepts before the lender looks at them for the first time. */
 @Component({
@@ -84,8 +93,9 @@ export class CreditTermsPage {
       await this.busy.run(async () => {
         this.tracker.track({ analytics: 'Select_Request_Loan' });
         const { status_id, str_html } = await this.credits.validatePrefilters({ ip: await deviceIp() });
-        if (!isPrefilterStatus(status_id)) throw new BareFailure(409);
-        await this.moves.open(AFTER_PREFILTER[status_id], { stringHtml: str_html });
+        const next = AFTER_PREFILTER[status_id];
+        if (!next) throw new BareFailure(409);
+        await this.moves.open(next, { stringHtml: str_html });
       });
     } catch (failure) {
       await this.alerts.fromError(failure);

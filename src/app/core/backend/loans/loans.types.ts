@@ -97,9 +97,6 @@ export interface LoanOffers {
   suggested_loan_terms?: LoanTerms | string;
 }
 
-/** The chosen offer, which the contract accepts. */
-export type ArrearData = LoanSimulation;
-
 export interface LoanAgreement {
   terms_conditions: { content: string };
   agreement: { agreement_id: string | number; content: string };

@@ -16,7 +16,6 @@ export interface DynamicQuestion {
   required: boolean | number;
   field_type_id: number;
   error_required?: string | null;
-  error_format?: string | null;
   /** In characters; 0 sets no bound. */
   min?: number | null;
   max?: number | null;
@@ -38,12 +37,9 @@ export interface QuestionBase {
   value?: unknown;
   type: string;
   order: number;
-  checked: boolean;
   required: boolean;
   isMultiple: boolean;
-  error_show: boolean;
   error_required: string | null;
-  error_format: string | null;
   options: { key: number | string; value: string | null }[];
   min: number | null;
   max: number | null;
@@ -88,12 +84,9 @@ const control = (options: Control): QuestionBase => ({
   label: '',
   type: '',
   order: 1,
-  checked: false,
   required: false,
   isMultiple: false,
-  error_show: false,
   error_required: null,
-  error_format: null,
   options: [],
   min: null,
   max: null,
@@ -107,14 +100,13 @@ export const questionControls = (questions: DynamicQuestion[]): QuestionBase[] =
       const answers = question.answers ?? [];
       const kind = CONTROLS[question.field_type_id]?.({ ...question, answers });
       if (!kind) return [];
-      const { question: label, question_order, required, error_required, error_format } = question;
+      const { question: label, question_order, required, error_required } = question;
       return control({
         key: answers[0]?.answer_id ?? '',
         label,
         order: question_order ?? 1,
         required: !!required,
         error_required: error_required ?? null,
-        error_format: error_format ?? null,
         ...kind,
       });
     })

@@ -1,10 +1,10 @@
 import { Component, computed, input } from '@angular/core';
 import type { LoanRecord } from '@core/backend/loans/loans.types';
 import { formatDate } from '@core/format/dates';
+import { BLANK, isArrear } from '@flows/loans/loan-standing';
 import warning from '@phosphor-icons/core/fill/warning-fill.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
-import { BLANK, isArrear } from './loan-standing';
 
 /** A loan with what has to be paid next, or should have been. The host answers a tap. */
 @Component({

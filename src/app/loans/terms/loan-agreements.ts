@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import type { LoanAgreement } from '@core/backend/loans/loans.types';
-import { LoanFlow } from './loan-flow';
+import { LoanFlow } from '@flows/loans/loan-flow';
 
 /** The terms and the contract of the product that the customer has chosen; the page of the contract reads them again. */
 @Injectable({ providedIn: 'root' })

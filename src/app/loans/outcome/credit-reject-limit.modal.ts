@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { LIMITS } from '@core/navigation/pages/account';
+import { LoanCardComponent } from '@flows/loans/loan-card.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { LoanCardComponent } from './loan-card.component';
 
 /** The loan would not fit into the account. */
 @Component({
