@@ -1,7 +1,7 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import type { AchAccount } from '@core/backend/bank/ach.types';
 import { FacadeApi } from '@core/backend/facade-api';
-import { type CostQuote, feeTotal } from '@core/backend/money/cost-quote';
+import { feeTotal } from '@core/backend/money/cost-quote';
 import { moneyText } from '@core/format/money';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -44,12 +44,8 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
   readonly carga = input(false, { transform: flag });
 
   protected readonly accounts = wholeList(() => this.api.achProvider.getListACH());
-  private readonly quote = signal<CostQuote | undefined>(undefined);
   /** Nothing while it is not known. */
-  protected readonly cost = computed(() => {
-    const quote = this.quote();
-    return quote && moneyText(feeTotal(quote));
-  });
+  protected readonly cost = signal<string | undefined>(undefined);
   protected readonly plus = plus;
 
   constructor() {
@@ -73,8 +69,8 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
   }
 
   private async loadCost(): Promise<void> {
-    const quote = this.api.cashProvider.getCost({ amount: 0, operation_id: 4 });
-    this.quote.set(await quote.catch(() => undefined));
+    const quote = await this.api.cashProvider.getCost({ amount: 0, operation_id: 4 }).catch(() => undefined);
+    this.cost.set(quote && moneyText(feeTotal(quote)));
   }
 
   protected verDetalle = (achAccount: AchAccount) => this.moves.open(BANK_ACCOUNT, { achAccount });

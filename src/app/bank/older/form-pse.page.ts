@@ -2,7 +2,6 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { email, form, FormField, maxLength, minLength, required } from '@angular/forms/signals';
 import { PaygatewayProvider } from '@core/backend/bank/paygateway.provider';
 import { Moves } from '@core/navigation/moves';
-import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { Loaded } from '@core/query/loaded';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
@@ -14,7 +13,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
 import { BankHeaderComponent } from '../bank-header.component';
-import { type ReceivingPocket, TOP_UP_AMOUNT, type TOP_UP_PAYER } from './pages';
+import { type ReceivingPocket, TOP_UP_AMOUNT } from './pages';
 
 const EMPTY = {
   bank_id: '',
@@ -41,13 +40,12 @@ const EMPTY = {
   ],
   templateUrl: './form-pse.page.html',
 })
-export class FormPsePage implements Takes<typeof TOP_UP_PAYER> {
+export class FormPsePage {
   private readonly gateway = inject(PaygatewayProvider);
   private readonly storage = inject(StorageProvider);
   protected readonly moves = inject(Moves);
 
   readonly pocket = input(undefined, { transform: json<ReceivingPocket> });
-  readonly data = input(undefined, { transform: json<{ pocket?: ReceivingPocket }> });
 
   protected readonly banks = new Loaded(() => this.gateway.getBankList());
   protected readonly options = computed(() =>

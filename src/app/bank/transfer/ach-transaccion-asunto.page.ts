@@ -51,14 +51,13 @@ import { AchCostStrategy } from './ach-cost.strategy';
     </app-footer>
   `,
 })
-export class AchTransaccionAsuntoPage implements Takes<typeof BANK_TRANSFER_SUBJECT> {
+export class AchTransaccionAsuntoPage implements Omit<Takes<typeof BANK_TRANSFER_SUBJECT>, 'reference'> {
   private readonly costs = inject(CostResumeController);
   protected readonly moves = inject(Moves);
 
   readonly account = input(undefined, { transform: json<AchAccount> });
   readonly value = input(0, { transform: (text?: string) => num(text) ?? 0 });
   readonly pocket = input(undefined, { transform: json<PocketBalance> });
-  readonly reference = input<'transferencia'>();
 
   protected readonly noSymbols = NO_SYMBOLS;
   protected readonly amount = computed(() => thousandsPoints(this.value()));

@@ -1,12 +1,13 @@
 import { Component, computed, Directive, inject, input, type OnInit, signal } from '@angular/core';
 import type { CardRecord } from '@core/backend/card/card.types';
+import type { OwnCards } from '@core/backend/card/own-cards';
 import { VisaProvider } from '@core/backend/card/visa.provider';
 import { Tracker } from '@core/device/tracker';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json, num } from '@core/navigation/page-params';
-import { type CANCEL_CARD, CARD, cardHome } from '@core/navigation/pages/card';
+import { type CANCEL_CARD, CARD, cardHome, type CardTab } from '@core/navigation/pages/card';
 import { Loaded } from '@core/query/loaded';
 import { CardActions } from '@flows/card/card-actions';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
@@ -16,6 +17,7 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { cardEvent } from '../card-event';
+import { CARD_KINDS } from '../home/card-kinds';
 import { CANCEL, LOCK, type ReasonKind } from './reason-kinds';
 
 /** The reason that the customer writes. */
@@ -38,6 +40,12 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
   protected abstract readonly kind: ReasonKind;
   /** Where the customer is led when it is done. */
   protected abstract leave(status: number): Promise<boolean>;
+
+  protected readonly tab = computed((): CardTab => (this.type() === 'digital' ? 'digital' : 'physical'));
+  protected readonly own = computed((): OwnCards => ({
+    digital: this.digitalCard(),
+    physical: this.physicCard(),
+  }));
 
   protected readonly OTHER = OTHER;
   protected readonly reasons = new Loaded(() => this.kind.reasons(this.visa));
@@ -71,17 +79,16 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
   }
 
   private async changeCard(): Promise<void> {
-    const isDigital = this.type() === 'digital';
+    const tab = this.tab();
     const { card_lock_reason_id, setting_card_status_id: card_status_id } = this.reason()!;
     const others_coment = card_lock_reason_id === OTHER ? this.reasonText() : '';
     const change = { card_lock_reason_id, card_status_id, others_coment };
-    const card = (isDigital ? this.digitalCard() : this.physicCard())!;
-    const isDone = await this.actions.change(card, change, {
+    const isDone = await this.actions.change(this.own()[tab]!, change, {
       advice: this.kind.advice,
-      look: () => this.moves.returnTo(CARD, { tab: isDigital ? 'digital' : 'physical' }),
+      look: () => this.moves.returnTo(CARD, { tab }),
     });
     if (!isDone) return;
-    this.tracker.track(cardEvent(`${isDigital ? 'Digital' : 'Physical'} Visa ${this.kind.event}`));
+    this.tracker.track(cardEvent(`${CARD_KINDS[tab].event} Visa ${this.kind.event}`));
     await this.leave(card_status_id);
   }
 }
@@ -102,7 +109,7 @@ export class CancelPage extends CardReasonPage {
   /** Who has another card left sees that one. */
   protected leave(): Promise<boolean> {
     if (this.quantityOfCards() !== 2) return this.moves.goHome();
-    const gone = this.type() === 'digital' ? { digitalCard: '' as const } : { physicCard: '' as const };
+    const gone = this.tab() === 'digital' ? { digitalCard: '' as const } : { physicCard: '' as const };
     return this.moves.returnTo(CARD, { ...gone, tab: 'digital' });
   }
 }
@@ -112,11 +119,7 @@ export class LockPage extends CardReasonPage {
   protected readonly kind = LOCK;
 
   protected leave(card_status_id: number): Promise<boolean> {
-    const [digital, physical] = [this.digitalCard(), this.physicCard()];
-    const cards =
-      this.type() === 'digital'
-        ? { digital: digital && { ...digital, card_status_id }, physical }
-        : { digital, physical: physical && { ...physical, card_status_id } };
-    return this.moves.returnTo(CARD, cardHome(cards, this.type() === 'digital' ? 'digital' : 'physical'));
+    const [tab, own] = [this.tab(), this.own()];
+    return this.moves.returnTo(CARD, cardHome({ ...own, [tab]: { ...own[tab], card_status_id } }, tab));
   }
 }

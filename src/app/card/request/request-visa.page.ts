@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, inject, input, linkedSignal } from '@angular/core';
 import { SessionEnded } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
@@ -6,11 +6,11 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
 import { ADDRESS_FORM } from '@core/navigation/pages/account';
-import { CARD_ADDRESSES, cardPrice, REQUEST_CARD } from '@core/navigation/pages/card';
+import { CARD_ADDRESSES, REQUEST_CARD } from '@core/navigation/pages/card';
 import { MAPS } from '@core/navigation/pages/cash';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
-import { CardCosts } from '@flows/card/card-costs';
+import { CardCosts, withVat } from '@flows/card/card-costs';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { MoneyComponent } from '@ui/money/money.component';
@@ -37,16 +37,10 @@ export class RequestVisaPage
   readonly ivaCard = input(undefined, { transform: num });
   readonly quibCost = input(undefined, { transform: num });
 
-  /** Read here when the page before did not know them. */
-  private readonly asked = signal<(typeof REQUEST_CARD)['given']>(undefined);
-  protected readonly prices = computed(() => {
-    const given = { amountCard: this.amountCard(), ivaCard: this.ivaCard(), quibCost: this.quibCost() };
-    const {
-      amountCard,
-      ivaCard = 0,
-      quibCost,
-    } = given.amountCard === undefined ? (this.asked() ?? {}) : given;
-    return { home: amountCard && amountCard * (1 + ivaCard), kiosk: quibCost };
+  /** Tax included; read here when the page before did not know them. */
+  protected readonly prices = linkedSignal((): { home?: number; kiosk?: number } => {
+    const amount = this.amountCard();
+    return { home: amount && amount * (1 + (this.ivaCard() ?? 0)), kiosk: this.quibCost() };
   });
 
   ionViewWillEnter(): void {
@@ -65,7 +59,7 @@ export class RequestVisaPage
     if (this.amountCard() !== undefined) return;
     try {
       const [home, kiosk] = await this.costs.of('PHYSICAL', 'PHYSICAL_QUIB');
-      this.asked.set({ ...cardPrice(home), quibCost: kiosk.delivery_fee });
+      this.prices.set({ home: withVat(home, home.cost_without_iva), kiosk: kiosk.delivery_fee });
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

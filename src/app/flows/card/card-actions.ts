@@ -4,6 +4,7 @@ import { VisaProvider } from '@core/backend/card/visa.provider';
 import { UtilsProvider } from '@core/device/utils.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { type ChangeOptions, Changes } from '@core/messages/changes';
+import { TROUBLE } from '@core/messages/trouble';
 import { Busy } from '@core/overlays/busy';
 import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
 
@@ -37,10 +38,7 @@ export class CardActions {
       const { card_number, expedition_date, cvv } = this.utils.formatDataCard(info);
       return { number: card_number, expeditionDate: expedition_date, cvv };
     } catch (failure) {
-      await this.alerts.fromError(failure, {
-        title: 'Se ha presentado un inconveniente',
-        message: 'No se ha completado la operación. Intenta más tarde.',
-      });
+      await this.alerts.fromError(failure, TROUBLE);
       return undefined;
     }
   }

@@ -3,6 +3,7 @@ import { isFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
@@ -10,12 +11,6 @@ import { PinScreenComponent } from '../pad/pin-screen.component';
 import { OwnModalDirective } from '../page/own-modal.directive';
 import { SafeHtmlDirective } from '../rich-text/safe-html.directive';
 import type { PinKeyboardOptions, PinKeyboardResult } from './pin-keyboard';
-
-const GENERAL_ERROR = {
-  title: 'Se ha presentado un inconveniente',
-  message: 'No se ha completado la operación. Intenta más tarde.',
-  actions: 'Volver',
-};
 
 /** Takes the PIN of the account, and has it checked where nothing else does. */
 @Component({
@@ -100,7 +95,7 @@ export class PinKeyboardComponent implements OnInit {
       return alertProvider.alertOptions(popProvider.alert('pin:invalid'));
     }
     await this.close({ status: false });
-    await this.alerts.fromError(failure, GENERAL_ERROR);
+    await this.alerts.fromError(failure, { ...TROUBLE, actions: 'Volver' });
   }
 
   private close = async (result: PinKeyboardResult): Promise<void> =>

@@ -10,31 +10,12 @@ export class AchProvider {
 
   getDocumentTypes = async (): Promise<AchDocumentType[]> =>
     asList(await this.api.ask('ach_accounts/documentTypes', TOKEN));
-  createAccount = (account: NewAchAccount) =>
-    this.api.POST<unknown>(
-      'ach_accounts/create',
-      pick(
-        account,
-        'ach_account_alias',
-        'ach_account_number',
-        'ach_bank_id',
-        'ach_account_type',
-        'beneficiary_names',
-        'beneficiary_lastnames',
-        'beneficiary_document_number',
-        'beneficiary_document_type',
-      ),
-      TOKEN,
-    );
+  createAccount = (account: NewAchAccount) => this.api.POST<unknown>('ach_accounts/create', account, TOKEN);
   getListACH = async (): Promise<AchAccount[]> => asList(await this.api.ask('ach_accounts/get_list', TOKEN));
   validateExistsAccounts = () =>
     this.api.ask<{ exists_ach_accounts: boolean }>('ach_accounts/exists_accounts', TOKEN);
   updateAccount = (account: Pick<AchAccount, 'ach_account_id' | 'ach_account_alias'>) =>
-    this.api.POST<unknown>(
-      'ach_accounts/update',
-      pick(account, 'ach_account_id', 'ach_account_alias'),
-      TOKEN,
-    );
+    this.api.POST<unknown>('ach_accounts/update', account, TOKEN);
   deleteAccount = (account: Pick<AchAccount, 'ach_account_id'>) =>
     this.api.POST<unknown>('ach_accounts/delete', pick(account, 'ach_account_id'), TOKEN);
 }

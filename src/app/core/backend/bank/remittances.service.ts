@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
 
-/** What a customer shares to be sent money from abroad, in the order and with the words of the shared text. */
+/** What a customer shares to be sent money from abroad; the lines come in the order of the backend's answer. */
 const SHARE_LABELS = {
   country: 'País de destino',
   name_wallet: 'Nombre de la billetera',

@@ -27,14 +27,9 @@ export class ModalVisaComponent implements OnInit {
   private readonly overlay = inject(OwnModalDirective);
 
   protected readonly slide = signal(0);
-  private readonly known = signal<
+  protected readonly known = signal<
     { digital: CardCostEntry; physical: CardCostEntry; kiosk: CardCostEntry; withdrawal: number } | undefined
   >(undefined);
-  /** What has to be saved before a card can be asked for. */
-  protected readonly savings = computed(() => ({
-    digital: this.known()?.digital.minimum_balance,
-    physical: this.known()?.physical.minimum_balance,
-  }));
 
   protected readonly digitalFees = computed((): CardFee[] => {
     const digital = this.known()?.digital;

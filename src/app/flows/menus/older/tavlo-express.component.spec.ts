@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { TavloExpressService } from '@core/backend/card/tavlo-express.service';
 import { BareFailure } from '@core/backend/client/failure';
+import { TavloExpressService } from '@core/backend/money/tavlo-express.service';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { LoadingProvider } from '@core/overlays/loading.provider';

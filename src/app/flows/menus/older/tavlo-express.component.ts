@@ -1,7 +1,7 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
-import type { ExpressOperation } from '@core/backend/card/tavlo-express.service';
 import { FacadeApi } from '@core/backend/facade-api';
 import { feeTotal } from '@core/backend/money/cost-quote';
+import type { ExpressOperation } from '@core/backend/money/tavlo-express.service';
 import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
