@@ -3,6 +3,7 @@ import { isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { PIN_ENTRY } from '@core/navigation/pages/roots';
@@ -22,8 +23,8 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
 import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { codeLimit } from '../code-limit';
 import { LOGIN, type NEW_DEVICE } from '../pages';
-import { codeLimit, TROUBLE } from '../words';
 
 const WRONG_CODE: AlertModalProps = {
   title: 'Código inválido',

@@ -4,6 +4,7 @@ import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { Keyboard } from '@core/native/keyboard';
 import { Moves } from '@core/navigation/moves';
 import { DISCONNECTED, PIN_ENTRY } from '@core/navigation/pages/roots';
@@ -17,8 +18,8 @@ import { HeaderTransparentComponent } from '@ui/header/header-transparent.compon
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
+import { codeLimit } from '../code-limit';
 import { NEW_DEVICE } from '../pages';
-import { codeLimit, TROUBLE } from '../words';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
 

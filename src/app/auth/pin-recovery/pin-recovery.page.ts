@@ -4,8 +4,10 @@ import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { newPin } from '@core/forms/new-pin';
+import { PIN_RULES } from '@core/forms/pin-rules';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
+import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { Busy } from '@core/overlays/busy';
@@ -26,7 +28,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
 import type { PIN_RECOVERY } from '../pages';
-import { PIN_RULES, TROUBLE } from '../words';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
 @Component({

@@ -1,6 +1,6 @@
 import { backendError } from '@core/backend/client/failure';
 import type { AlertModalProps } from '@core/messages/alert-modal.controller';
-import { codeLimit } from '../words';
+import { codeLimit } from '../code-limit';
 
 /** The number belongs to a customer already; it is shown as typed. */
 export const takenNumber = (countryCode: string | null, phone: string): AlertModalProps => ({

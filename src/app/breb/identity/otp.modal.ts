@@ -55,10 +55,9 @@ export class OtpModalComponent {
 
   protected async recognise(): Promise<void> {
     this.isUnrecognised.set(false);
-    const { BIOMETRIC_DISMISSED, BIOMETRIC_AUTHENTICATION_FAILED } = this.biometrics;
     const result = await this.check(this.biometrics.authenticate);
-    const code = String(result && 'failure' in result && (result.failure as { code?: unknown }).code);
-    if ([BIOMETRIC_DISMISSED, BIOMETRIC_AUTHENTICATION_FAILED].includes(code)) this.isUnrecognised.set(true);
+    if (result && 'failure' in result && this.biometrics.isUnrecognised(result.failure))
+      this.isUnrecognised.set(true);
     else if (result) await this.close(result);
   }
 

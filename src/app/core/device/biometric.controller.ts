@@ -22,6 +22,12 @@ export class BiometricController {
   /** `code` of a failure: the finger or face is not the right one. */
   readonly BIOMETRIC_AUTHENTICATION_FAILED = String(BiometricAuthError.AUTHENTICATION_FAILED);
 
+  /** Whether a failure means no more than that: closed, or not recognised. */
+  isUnrecognised(failure: unknown): boolean {
+    const code = String((failure as { code?: unknown } | undefined)?.code);
+    return code === this.BIOMETRIC_DISMISSED || code === this.BIOMETRIC_AUTHENTICATION_FAILED;
+  }
+
   /** What the device recognises the customer by; fails when it cannot, or not surely enough to keep a secret. */
   isAvailable = (): Promise<'face' | 'finger'> =>
     this.reported('Biometric.isAvailable', async () => {

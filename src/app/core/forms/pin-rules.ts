@@ -11,3 +11,7 @@ export const sameDigits = (pin: string): boolean => [...pin].some((digit) => pin
 /** … and runs up or down, of which none holds a 0. */
 export const consecutiveDigits = (pin: string): boolean =>
   holdsRunOf('123456789', pin) || holdsRunOf('987654321', pin);
+
+/** What a customer reads of all this. */
+export const PIN_RULES =
+  'El PIN no puede tener tres dígitos consecutivos en orden (ej. 123, 456) ni tres consecutivos repetidos (111, 222). Te recomendamos no usar combinaciones que concuerden con tu fecha de nacimiento, cédula o celular.';

@@ -3,11 +3,11 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { Busy } from '@core/overlays/busy';
 import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
-import { TROUBLE } from '../../words';
 import { type BIOMETRICS, WELCOME } from '../pages';
 
 /** Offers a new customer to sign in with a finger or the face from now on. */

@@ -1,6 +1,6 @@
 import { Component, inject, Injectable } from '@angular/core';
+import { PIN_RULES } from '@core/forms/pin-rules';
 import { PopoverProvider } from '@core/overlays/popover.provider';
-import { PIN_RULES } from '../../../words';
 
 /** Explains what a PIN may not look like, at a place of the screen. */
 @Injectable({ providedIn: 'root' })
