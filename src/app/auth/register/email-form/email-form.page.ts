@@ -21,15 +21,10 @@ import { FooterComponent } from '@ui/page/footer.component';
 import type { SelectOption } from '@ui/select/select-option';
 import { IDENTITY_CHECK, SUMMARY } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
-import { SignUpEvents } from '../sign-up-events';
-import { selectEmail, selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
-import {
-  setDocumentTypePartial,
-  setEmail,
-  setRiskLevel,
-  setSelectedDocumentType,
-} from '../store/register.state';
+import { selectEmail } from '../store/register.selectors';
+import { setDocumentTypePartial, setSelectedDocumentType } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
+import { EmailCheck } from './email-check';
 
 const EMPTY = { email: '', validateEmail: '', documentTypeId: 0, terms: false };
 
@@ -53,15 +48,12 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
-  private readonly events = inject(SignUpEvents);
+  private readonly emails = inject(EmailCheck);
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
   private readonly email = this.register.select(selectEmail);
-  private readonly phone = this.register.select(selectRawPhoneNumber);
-  private readonly ip = this.register.select(selectIpAddress);
-  private readonly idLog = this.register.select(selectIdLog);
 
   /** The first of the fields. */
   private readonly emailField = viewChild.required(TavloInputComponent);
@@ -126,12 +118,11 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
 
   private async check({ email, documentTypeId }: typeof EMPTY): Promise<() => unknown> {
     try {
-      if (!(await this.verifyEmail(email))) {
+      if (!(await this.emails.take(email))) {
         this.setFieldError();
         const { ban } = await this.api.signUpProvider.checkBurstLocks();
         return () => (ban ? this.moves.toCarousel() : this.emailField().setFocus());
       }
-      await this.checkRiskLevel(email);
     } catch (failure) {
       return () => this.explain(failure);
     }
@@ -140,29 +131,6 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
     this.register.dispatch(setSelectedDocumentType({ documentType: documentTypeId }));
     this.register.dispatch(setDocumentTypePartial({ documentType: documentTypeId }));
     return () => this.moves.open(IDENTITY_CHECK);
-  }
-
-  private async verifyEmail(email: string): Promise<boolean> {
-    const check = { email, log_id: this.idLog(), ip_address: this.ip() };
-    try {
-      if ((await this.api.signUpProvider.checkEmail(check)).result !== 'OK') return false;
-    } catch (failure) {
-      if (isUnjudged(failure)) throw failure;
-      return false;
-    }
-    this.events.log('Enter Email', {}, 'Additional details');
-    return true;
-  }
-
-  private async checkRiskLevel(email: string): Promise<void> {
-    const { level: riskLevel } = await this.api.signUpProvider.checkRiskLevel({
-      email,
-      log_id: this.idLog(),
-      phonenumber: this.phone(),
-      ip_address: this.ip(),
-    });
-    this.register.dispatch(setRiskLevel({ riskLevel }));
-    this.register.dispatch(setEmail({ email }));
   }
 
   private setFieldError(): void {

@@ -1,12 +1,12 @@
 import { Component, inject, input } from '@angular/core';
 import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { SheetComponent } from '@ui/page/sheet.component';
 import { BreBService } from '../../backend/bre-b.service';
 import { type BreBKey, KeyStatus } from '../../backend/bre-b.types';
 import { KeyChanges } from '../changes/key-changes';
-import { EmptyKeysComponent } from '../empty-keys.component';
 import { injectKeys } from '../inject-keys';
 import { KeyRegistrationComponent } from '../key-registration.component';
 
@@ -14,7 +14,7 @@ import { KeyRegistrationComponent } from '../key-registration.component';
 @Component({
   selector: 'app-change-key',
   hostDirectives: [OwnModalDirective],
-  imports: [EmptyKeysComponent, IconComponent, KeyRegistrationComponent, SheetComponent],
+  imports: [EmptyStateComponent, IconComponent, KeyRegistrationComponent, SheetComponent],
   template: `
     <app-sheet>
       <h2 class="text-h2">Elige la llave que quieres usar ahora</h2>
@@ -25,10 +25,10 @@ import { KeyRegistrationComponent } from '../key-registration.component';
             <app-icon class="size-5" [svg]="plus" /><span class="sr-only">Usar esta llave</span>
           </app-key-registration>
         } @empty {
-          <app-empty-keys
+          <app-empty-state
+            picture="assets/images/bre-b/key.svg"
             heading="No hay llaves disponibles"
-            message="No tienes llaves disponibles para realizar la modificación."
-            [showButton]="false"
+            text="No tienes llaves disponibles para realizar la modificación."
           />
         }
       </div>

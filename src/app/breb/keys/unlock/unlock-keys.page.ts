@@ -4,10 +4,10 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { SHEET } from '@core/overlays/sheet';
 import dots from '@phosphor-icons/core/bold/dots-three-vertical-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
+import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { BreBService } from '../../backend/bre-b.service';
 import { type BreBKey, KeyStatus } from '../../backend/bre-b.types';
 import { KeyChanges } from '../changes/key-changes';
-import { EmptyKeysComponent } from '../empty-keys.component';
 import { injectKeys } from '../inject-keys';
 import { KeyPageComponent } from '../key-page.component';
 import { RegisteredKeyComponent } from '../registered-key.component';
@@ -31,7 +31,7 @@ const ENDS = {
 /** Blocked keys; those that the customer has blocked can come back, or stay blocked for longer. */
 @Component({
   selector: 'app-unlock-keys',
-  imports: [EmptyKeysComponent, IconComponent, KeyPageComponent, RegisteredKeyComponent],
+  imports: [EmptyStateComponent, IconComponent, KeyPageComponent, RegisteredKeyComponent],
   template: `
     <app-key-page
       heading="Reactiva tus llaves"
@@ -43,10 +43,10 @@ const ENDS = {
           <app-icon class="text-brand group-disabled:text-ink-off" [svg]="dots" />
         </app-registered-key>
       } @empty {
-        <app-empty-keys
+        <app-empty-state
+          picture="assets/images/bre-b/key.svg"
           heading="Llaves bloqueadas"
-          message="Actualmente no tienes llaves bloqueadas."
-          [showButton]="false"
+          text="Actualmente no tienes llaves bloqueadas."
         />
       }
     </app-key-page>

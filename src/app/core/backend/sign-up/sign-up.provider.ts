@@ -104,20 +104,9 @@ export class SignUpProvider {
   /** Creates the customer and opens the first session. */
   async do(data: SignUpRecord, query_id: string, log_signup_id: string | null = null) {
     const record = {
-      phone_number: data.phone_number,
-      last_names: data.last_names,
-      names: data.names,
-      document_id: data.document_id,
-      document_number: data.document_number,
-      document_expiration_date: data.document_expiration_date,
-      birth_date: data.birth_date,
-      gender_id: data.gender_id,
+      ...data,
       log_signup_id,
-      pin: data.pin,
-      email: data.email,
       query_id,
-      parent_info: data.parent_info,
-      id_country: data.id_country,
       ...this.push.EndpointArn,
       imei: await deviceId(),
       referrer_phonenumber: localStorage.getItem('phoneNumberRefAux'),

@@ -1,7 +1,7 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { backendError, isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { BarcodeAnswer, DocumentValidation } from '@core/backend/sign-up/sign-up.types';
+import type { DocumentValidation } from '@core/backend/sign-up/sign-up.types';
 import { EngagementService } from '@core/device/engagement.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { escapeMarkup } from '@core/format/markup';
@@ -19,6 +19,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { GUARDIAN } from '../../pages';
 import { SignUpEvents } from '../../sign-up-events';
 import { StepHeaderComponent } from '../step-header.component';
+import { barcodeProblem, OTHER_PERSON } from './barcode-problem';
 
 /** What the customer has typed so far. */
 interface TypedDocument {
@@ -27,30 +28,12 @@ interface TypedDocument {
   id_log: string;
 }
 
-const again = (header: string, message: string, cssClass = 'error-alert'): AlertDialogOptions => ({
-  header,
-  message,
-  cssClass,
+const WITHDRAWN: AlertDialogOptions = {
+  header: 'Hay un problema',
+  message: `Hemos detectado que tu padre, madre, tutor o guardián ha desautorizado tu vinculación. Si crees que esto es un error, por favor pídele que se comunique con nosotros a <u>${environment.supportEmail}</u> desde el correo de ellos que tú registraste.`,
+  cssClass: 'alert-error',
   buttons: ['Volver a Intentar'],
-});
-
-const UNREADABLE = again(
-  'Error',
-  'Se presentó un error en tu registro. Por favor asegúrate de capturar el código de barras de tu tarjeta lo más nítido posible. ¡Disculpa la molestia!',
-);
-const OTHER_PERSON = again(
-  'Error',
-  'Los datos de tu tarjeta de identidad no corresponden con los que ingresaste anteriormente. Por favor regresa y corrige los datos o verifica tu tarjeta de identidad.',
-);
-const NO_ANSWER = again(
-  'Hay un problema',
-  'Hubo un problema con la foto que tomaste. Por favor intenta de nuevo.',
-);
-const WITHDRAWN = again(
-  'Hay un problema',
-  `Hemos detectado que tu padre, madre, tutor o guardián ha desautorizado tu vinculación. Si crees que esto es un error, por favor pídele que se comunique con nosotros a <u>${environment.supportEmail}</u> desde el correo de ellos que tú registraste.`,
-  'alert-error',
-);
+};
 
 /** Compares the barcode of a minor's identity card with what was typed, and shows the names that belong to it. */
 @Component({
@@ -111,7 +94,10 @@ export class CameraPage {
 
   private async validate(photo: string): Promise<void> {
     const { alertProvider, analytics } = this.device;
-    const problem = this.problemOf(await this.api.signUpProvider.validateBarcodeDocument(photo));
+    const problem = barcodeProblem(
+      this.requestCifin(),
+      await this.api.signUpProvider.validateBarcodeDocument(photo),
+    );
     const isRead = !problem || problem === OTHER_PERSON;
     this.engagement.recordEventWithNameAndProps('Sign Up - ID Scan', { 'Document scanned': isRead });
     void analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: isRead });
@@ -119,16 +105,6 @@ export class CameraPage {
       this.nav.back();
       await alertProvider.alertOptions(problem);
     } else if (await this.validateDocument()) await this.validarCifin();
-  }
-
-  private problemOf(barcode?: BarcodeAnswer): AlertDialogOptions | undefined {
-    if (Number(barcode?.errorCode) === 1770 || barcode?.status === 'error') return UNREADABLE;
-    if (!barcode?.data) return NO_ANSWER;
-    const { birth_date, document_number } = this.requestCifin();
-    const { birthDay, documentId } = barcode.data;
-    return birthDay === birth_date && String(documentId) === String(document_number)
-      ? undefined
-      : OTHER_PERSON;
   }
 
   /** Whether the document may be registered. */

@@ -1,0 +1,38 @@
+import { inject, Injectable } from '@angular/core';
+import { isUnjudged } from '@core/backend/client/failure';
+import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
+import { SignUpEvents } from '../sign-up-events';
+import { selectRawPhoneNumber, selectRegisterState } from '../store/register.selectors';
+import { setEmail, setRiskLevel } from '../store/register.state';
+import { RegisterStore } from '../store/register.store';
+
+/** What the backend says of a new customer's e-mail address. */
+@Injectable({ providedIn: 'root' })
+export class EmailCheck {
+  private readonly signUp = inject(SignUpProvider);
+  private readonly events = inject(SignUpEvents);
+  private readonly register = inject(RegisterStore);
+  private readonly state = this.register.select(selectRegisterState);
+  private readonly phone = this.register.select(selectRawPhoneNumber);
+
+  /** Keeps the address, with its risk; false when the backend does not take it. */
+  async take(email: string): Promise<boolean> {
+    const { idLog: log_id, ip: ip_address } = this.state();
+    const check = { email, log_id, ip_address };
+    if (!(await this.isFree(check))) return false;
+    this.events.log('Enter Email', {}, 'Additional details');
+    const { level: riskLevel } = await this.signUp.checkRiskLevel({ ...check, phonenumber: this.phone() });
+    this.register.dispatch(setRiskLevel({ riskLevel }));
+    this.register.dispatch(setEmail({ email }));
+    return true;
+  }
+
+  private async isFree(check: Parameters<SignUpProvider['checkEmail']>[0]): Promise<boolean> {
+    try {
+      return (await this.signUp.checkEmail(check)).result === 'OK';
+    } catch (failure) {
+      if (isUnjudged(failure)) throw failure;
+      return false;
+    }
+  }
+}
