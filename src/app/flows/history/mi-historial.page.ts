@@ -12,7 +12,7 @@ import { type HISTORY, HISTORY_HELP, type HistoryOf } from '@core/navigation/pag
 import { HOME } from '@core/navigation/pages/roots';
 import { PagedList } from '@core/query/paged-list';
 import { QUERY_CLIENT } from '@core/query/query';
-import { QueryKeys } from '@core/query/query-keys';
+import { QueryKeys, refresh } from '@core/query/query-keys';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -24,7 +24,7 @@ import { HistorialListaActividadComponent } from './historial-lista-actividad.co
 import { HistorialListaComponent } from './historial-lista.component';
 import { historyScope } from './history-scope';
 
-const BALANCES: unknown[] = [QueryKeys.UserTotalBalance, QueryKeys.UserAvailableBalance];
+const BALANCES = [QueryKeys.UserTotalBalance, QueryKeys.UserAvailableBalance];
 
 export type HistoryTab = 'Transacciones' | 'Actividad';
 
@@ -98,7 +98,7 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
     void this.load();
   }
 
-  protected async refresh({ target }: RefresherCustomEvent): Promise<void> {
+  protected async doRefresh({ target }: RefresherCustomEvent): Promise<void> {
     await this.load();
     await target.complete();
   }
@@ -114,17 +114,10 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
     await Promise.all([
       isActivityOnly || this.items.reload(),
       this.listaActividades.reload(),
-      purse || this.renewBalances(),
+      ...(purse ? [] : BALANCES.map((key) => refresh(this.queries, key))),
     ]);
     if (!this.listaActividades.failure()) return;
     const { alertProvider, popProvider } = this.device;
     await alertProvider.alertOptions(popProvider.alert('error:cofres:default'));
   }
-
-  /** What the page has asked for by itself is not asked again. */
-  private renewBalances = () =>
-    this.queries.refetchQueries(
-      { predicate: ({ queryKey: [key] }) => BALANCES.includes(key) },
-      { cancelRefetch: false },
-    );
 }

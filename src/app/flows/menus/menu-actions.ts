@@ -13,12 +13,12 @@ export class MenuActions {
   private readonly moves = inject(Moves);
   private readonly tracker = inject(Tracker);
 
-  async open({ events, open, page, given, isRoot }: MenuTarget): Promise<void> {
-    this.track(events);
+  async open(target: MenuTarget): Promise<void> {
+    this.track(target.events);
     try {
-      if (open) await open(this.openers);
-      else if (isRoot) await this.moves.toRoot(page, given);
-      else await this.moves.open(page, given);
+      if ('open' in target) await target.open(this.openers);
+      else if (target.isRoot) await this.moves.toRoot(target.page, target.given);
+      else await this.moves.open(target.page, target.given);
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

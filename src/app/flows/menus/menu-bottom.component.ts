@@ -1,6 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { Page } from '@core/navigation/page';
 import { MAPS } from '@core/navigation/pages/cash';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -15,7 +14,7 @@ import ultrasound from '@phosphor-icons/core/regular/waveform.svg' with { loader
 import { IconComponent } from '@ui/icon/icon.component';
 import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
 import { MenuActions } from './menu-actions';
-import { MAIN_MENU, type MenuEntry, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
+import { type MenuEntry, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
 import { MenuMainModal } from './menu-main.modal';
 import { MenuOptionModal } from './menu-option.modal';
 
@@ -25,12 +24,11 @@ interface BarButton {
   icon: string;
   /** While its sheet is open. */
   iconOpen?: string;
-  page?: Page;
   entries?: readonly MenuEntry[];
 }
 
 const BUTTONS: readonly BarButton[] = [
-  { label: 'Mapa', id: 'HomeDivMap', icon: map, page: MAPS },
+  { label: 'Mapa', id: 'HomeDivMap', icon: map },
   {
     label: 'Sacar',
     id: 'HomeDivTakeMoneyOut',
@@ -38,7 +36,7 @@ const BUTTONS: readonly BarButton[] = [
     iconOpen: takeOutOpen,
     entries: TAKE_MONEY_OUT,
   },
-  { label: 'Menú', id: 'HomeDivMenu', icon: menu, entries: MAIN_MENU },
+  { label: 'Menú', id: 'HomeDivMenu', icon: menu },
   { label: 'Meter', id: 'HomeDivPutMoney', icon: putIn, iconOpen: putInOpen, entries: PUT_MONEY_IN },
   { label: 'Ultrasonido', id: 'HomeDivChirp', icon: ultrasound },
 ];
@@ -89,7 +87,6 @@ export class MenuBottomComponent {
         this.actions.track({ analytics: 'Select_Menu' });
         return this.modals.present({
           component: MenuMainModal,
-          componentProps: { entries: button.entries },
           cssClass: 'modal-menu-bottom-main',
           ...arriveFrom('front'),
         });

@@ -1,13 +1,10 @@
 import type { TapEvents } from '@core/device/tracker';
 import { type Page, to } from '@core/navigation/page';
-import { BANK_ACCOUNTS, RECEIVING_DATA, REMITTANCE_DATA, TOP_UPS } from '@core/navigation/pages/bank';
-import { CARD } from '@core/navigation/pages/card';
-import { MAPS, POINT_CODE, WITHDRAWAL } from '@core/navigation/pages/cash';
+import { RECEIVING_DATA } from '@core/navigation/pages/bank';
+import { MAPS, POINT_CODE } from '@core/navigation/pages/cash';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { STORE } from '@core/navigation/pages/home';
-import { LOANS } from '@core/navigation/pages/loans';
-import { GOALS, POCKETS, QUIB } from '@core/navigation/pages/savings';
-import { RECIPIENTS } from '@core/navigation/pages/transfers';
+import { GOALS, QUIB } from '@core/navigation/pages/savings';
 import type { Openers } from '../openers';
 
 export interface MenuEvents extends TapEvents {
@@ -15,22 +12,17 @@ export interface MenuEvents extends TapEvents {
   transaction?: string;
 }
 
-export interface MenuTarget {
-  page: Page;
-  given?: object;
-  /** The page becomes the only one. */
-  isRoot?: boolean;
-  /** In place of going straight to the page. */
-  open?: (openers: Openers) => Promise<void>;
-  events: MenuEvents;
-}
+/** A tap leads to a page, or through one of the openers. */
+export type MenuTarget = { events: MenuEvents } & (
+  { page: Page; given?: object; isRoot?: boolean } | { open: (openers: Openers) => Promise<void> }
+);
 
-export interface MenuEntry extends MenuTarget {
+export type MenuEntry = MenuTarget & {
   id?: string;
   title: string;
   description: string;
   icon: string;
-}
+};
 
 const ICONS = 'assets/icon/dashboard/menu-bottom';
 
@@ -40,7 +32,6 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Enviar',
     description: 'A otra cuenta tavlo',
     icon: `${ICONS}/enviar.svg`,
-    page: RECIPIENTS,
     open: (openers) => openers.openRecipientList('send'),
     events: { transaction: 'Sent', analytics: 'Select_Sent_P2P' },
   },
@@ -49,7 +40,6 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Transferencia',
     description: 'A cuenta de otro banco',
     icon: `${ICONS}/transferencia.svg`,
-    page: BANK_ACCOUNTS,
     open: (openers) => openers.openBankTransfer(),
     events: { social: 'Bank Transfer', transaction: 'Transfer', analytics: 'Select_Transfer' },
   },
@@ -66,7 +56,6 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     title: 'Retirar',
     description: 'En un corresponsal tavlo',
     icon: `${ICONS}/Retirar_Icon.svg`,
-    page: WITHDRAWAL,
     open: (openers) => openers.openWithdrawal(),
     events: { transaction: 'Withdraw', analytics: 'Select_Withdrawal_Corresponsal' },
   },
@@ -77,7 +66,6 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
     title: 'Solicitar',
     description: 'A otra cuenta tavlo',
     icon: `${ICONS}/solicitar.svg`,
-    page: RECIPIENTS,
     open: (openers) => openers.openRecipientList('new-request'),
     events: { transaction: 'Solicit_P2P', analytics: 'Select_Solicit_P2P' },
   },
@@ -85,7 +73,6 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
     title: 'Recargar',
     description: 'Por PSE',
     icon: `${ICONS}/logo-pse@2x.png`,
-    page: TOP_UPS,
     open: (openers) => openers.openTopUps(),
     events: { transaction: 'PSE', analytics: 'Select_Deposit_PSE' },
   },
@@ -142,7 +129,6 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Maneja tu tarjeta de débito Tavlo Visa para que puedas disfrutar tus ahorros en comercios físicos o virtuales.',
     icon: `${ICONS}/tarjetas_menu.svg`,
-    page: CARD,
     open: (openers) => openers.openCardHome(() => openers.offerCard()),
     events: { analytics: 'Select_Card_Menu' },
   },
@@ -164,7 +150,6 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     title: 'Remesas',
     description: 'Recibe dinero del exterior directamente a tu cuenta Tavlo de manera fácil y rápida.',
     icon: 'assets/icon/remittances/remittances-menu-icon.svg',
-    page: REMITTANCE_DATA,
     open: (openers) => openers.openRemittances(),
     events: { social: 'Select remittances', analytics: 'Select_remittances' },
   },
@@ -193,7 +178,6 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Separa tu dinero para darle diferentes fines en tus cofres y así organizar mucho mejor tus finanzas.',
     icon: 'assets/icon/dashboard/slide-options/Cofres icono.svg',
-    page: POCKETS,
     open: (openers) => openers.openChests(),
     events: { analytics: 'Select_Coffers_Menu' },
   },
@@ -203,7 +187,6 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     description:
       'Simula y solicita un préstamo de libre inversión con nuestro aliado Zudu, totalmente digital y con desembolso inmediato.',
     icon: 'assets/icon/dashboard/slide-options/Prestamos.svg',
-    page: LOANS,
     open: (openers) => openers.openLoans(),
     events: { analytics: 'Select_Zudu', engagement: 'Select Zudu' },
   },

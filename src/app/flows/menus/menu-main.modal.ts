@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { HISTORY } from '@core/navigation/pages/home';
 import { HOME } from '@core/navigation/pages/roots';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -8,7 +8,7 @@ import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { MenuActions } from './menu-actions';
-import type { MenuEntry, MenuTarget } from './menu-entries';
+import { MAIN_MENU, type MenuTarget } from './menu-entries';
 
 const FOOTER: readonly (MenuTarget & { id: string; title: string; icon: string })[] = [
   {
@@ -33,7 +33,7 @@ export class MenuMainModal {
   private readonly overlay = inject(OwnModalDirective);
   private readonly actions = inject(MenuActions);
 
-  readonly entries = input.required<readonly MenuEntry[]>();
+  protected readonly entries = MAIN_MENU;
   protected readonly footer = FOOTER;
   protected readonly icons = { close };
 

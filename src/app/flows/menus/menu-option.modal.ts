@@ -34,7 +34,7 @@ export class MenuOptionModal implements OnDestroy, ViewDidEnter {
     this.gesture?.destroy();
   }
 
-  protected close = () => this.overlay.dismiss({ redirectTo: '' });
+  protected close = () => this.overlay.dismiss();
 
   /** A second tap finds the sheet closed. */
   protected async onClickOption(entry: MenuEntry): Promise<void> {

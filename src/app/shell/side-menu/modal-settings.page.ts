@@ -45,7 +45,7 @@ export class ModalSettingsPage {
 
   constructor() {
     // What cannot be learnt stays empty.
-    for (const load of [this.getName(), this.getLastConnection()]) void load.catch(() => undefined);
+    void Promise.allSettled([this.getName(), this.getLastConnection()]);
   }
 
   protected exit = () => this.overlay.dismiss() ?? this.nav.back();

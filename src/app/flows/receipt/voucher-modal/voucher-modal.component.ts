@@ -58,7 +58,7 @@ export class VoucherModalComponent {
     return { reason: status.rejectReason, date: written(status.reversedDate || status.rejectedDate) };
   });
 
-  protected close = () => this.overlay.dismiss({ goHome: true });
+  protected close = () => this.overlay.dismiss();
 
   protected async share(): Promise<void> {
     if (this.sharing()) return;
