@@ -133,7 +133,7 @@ test('whoever leaves a pocket finds its money in the balance', async ({ page, sa
   laura.vaults = laura.vaults.filter(({ name }) => name === 'Imprevistos');
   await startSignedIn(page, sandbox);
   await page.locator('#HomeDivMenu').click();
-  await button(page, 'Cofres').click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Cofres' }).click();
   await card(page, 'Imprevistos').getByRole('button').click();
   await button(page, 'Más opciones').click();
   await expect(page.getByText('FAQS')).toHaveCount(0);
