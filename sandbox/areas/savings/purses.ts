@@ -14,21 +14,24 @@ const WAYS = {
   communityGoal: ['Carga meta comunidad', 'Descarga de  meta comunidad'],
 };
 
+/** Into the first purse from the other, or back when the amount is negative. */
+function pour(into: Purse, from: Purse, amount: number, [fromWords, backWords]: [string, string]): void {
+  const isBack = amount < 0;
+  if (!amount || (isBack ? into : from).balance < Math.abs(amount))
+    throw refuse(409, 'NOT_ENOUGH_FOUNDS', `Hubo un problema|${isBack ? backWords : fromWords}`);
+  into.balance = add(into.balance, amount);
+  from.balance = add(from.balance, -amount);
+}
+
 /** Into a goal, or out of it when the amount is negative: money that stays within the account. */
 export function shift(me: Customer, goal: Goal, amount: number, date: number): void {
   const home = homeOf(me, goal);
-  const out = amount < 0;
-  if (!amount || (out ? goal : home).balance < Math.abs(amount))
-    throw refuse(
-      409,
-      'NOT_ENOUGH_FOUNDS',
-      `Hubo un problema|${out ? 'El saldo de tu meta es insuficiente para esta acción.' : 'No tienes suficiente saldo para realizar esta acción.'}`,
-    );
-  goal.balance = add(goal.balance, amount);
-  home.balance = add(home.balance, -amount);
-
+  pour(goal, home, amount, [
+    'No tienes suficiente saldo para realizar esta acción.',
+    'El saldo de tu meta es insuficiente para esta acción.',
+  ]);
   const way = home === me ? WAYS.goal : home.type === 4 ? WAYS.pocketGoal : WAYS.communityGoal;
-  const type = way[out ? 1 : 0]!;
+  const type = way[amount < 0 ? 1 : 0]!;
   me.activities.unshift({ date, type, amount: Math.abs(amount), vault: goal.vault, goal: goal.id });
 }
 
@@ -36,19 +39,14 @@ export function shift(me: Customer, goal: Goal, amount: number, date: number): v
 export function shiftVault(me: Customer, wanted: number | string, amount: number, date: number) {
   const vault = me.vaults.find(({ id }) => id === Number(wanted));
   if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Este cofre ya no existe.');
-  const out = amount < 0;
-  if (!amount || (out ? vault : me).balance < Math.abs(amount))
-    throw refuse(
-      409,
-      'NOT_ENOUGH_FOUNDS',
-      `Hubo un problema|${out ? 'El saldo de tu cofre es insuficiente para esta acción.' : 'Tu saldo disponible es insuficiente para esta acción.'}`,
-    );
   // Only the partner gives money back from there.
-  if (out && vault.type === 8)
+  if (amount < 0 && vault.type === 8)
     throw refuse(409, 'CONFLICT', 'Hubo un problema|Esta comunidad no permite retiros.');
-  vault.balance = add(vault.balance, amount);
-  me.balance = add(me.balance, -amount);
-  const type = `${out ? 'Descarga' : 'Carga'} de ${vault.type === 4 ? 'cofre' : 'comunidad'}`;
+  pour(vault, me, amount, [
+    'Tu saldo disponible es insuficiente para esta acción.',
+    'El saldo de tu cofre es insuficiente para esta acción.',
+  ]);
+  const type = `${amount < 0 ? 'Descarga' : 'Carga'} de ${vault.type === 4 ? 'cofre' : 'comunidad'}`;
   me.activities.unshift({ date, type, amount: Math.abs(amount), vault: vault.id });
   return { status: true };
 }

@@ -23,7 +23,7 @@ export class CofresListaComponent {
   readonly dataActivo = input<VaultRecord>();
   readonly promo = input<CommunityAward>();
   readonly colorBar = input('');
-  readonly verDetalle = output<Event>();
+  readonly verDetalle = output();
 
   protected readonly vault = computed(
     () =>
@@ -36,8 +36,8 @@ export class CofresListaComponent {
   protected readonly isWaiting = computed(() => this.dataActivo()?.vault_status === INACTIVE);
   protected readonly claimed = computed(() => formatDate(this.promo()?.date_transaction, 'DD MMM YYYY'));
 
-  protected open(vault: VaultRecord, event: Event): void {
-    if (this.estado() === 'ACTIVAS' && this.isWaiting()) void this.partner.open(vault.vault_id, COMMUNITIES);
-    else this.verDetalle.emit(event);
+  protected open(vault: VaultRecord): void {
+    if (this.isWaiting()) void this.partner.open(vault.vault_id, COMMUNITIES);
+    else this.verDetalle.emit();
   }
 }

@@ -49,8 +49,9 @@ export class GoalChanges {
     });
   };
 
-  private tell(failure: unknown): Promise<void> {
+  /** A refusal, which another try may mend. */
+  tell = (failure: unknown): Promise<void> => {
     const { title, message } = failureText(failure, 'Hubo un problema');
     return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
-  }
+  };
 }

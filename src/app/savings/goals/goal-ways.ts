@@ -34,7 +34,7 @@ export const placeIn = (vault: VaultRecord): GoalPlace => ({
 });
 
 /** What the vault shows until it is loaded again. */
-export function withoutGoal(vault: VaultRecord, { balance }: Pick<GoalRecord, 'balance'>): VaultRecord {
+function withoutGoal(vault: VaultRecord, { balance }: Pick<GoalRecord, 'balance'>): VaultRecord {
   const count_goals = Math.max(0, (vault.count_goals ?? 0) - 1);
   return { ...vault, count_goals, goal_balance: count_goals && (vault.goal_balance ?? 0) - balance };
 }

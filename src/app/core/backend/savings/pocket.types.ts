@@ -37,7 +37,6 @@ export interface VaultRecord {
   general_description?: string;
   internal_description_vault?: string;
   main_features?: string;
-  market_place?: boolean;
   provider_id?: string | number;
   segments_id?: unknown;
   redirect_url?: string;
@@ -51,9 +50,6 @@ export interface VaultRecord {
   isconfama?: boolean;
   survey_id?: number;
   survey_user_status?: unknown;
-  nit_vault?: string;
-  id_aliado?: string | number;
-  authorization_id?: string | number;
 }
 
 export interface SurveyRef {

@@ -14,16 +14,6 @@ import type {
 /** Quib, the piggy bank: its picture and clothes, missions and rewards, and the avatars of other customers. */
 @Injectable({ providedIn: 'root' })
 export class QuibProvider {
-  /** The category of base colours, whose layer cannot be taken off. */
-  readonly BASE = 1;
-  /** Costumes replace all other layers. */
-  readonly COVER = 6;
-  readonly ARMS = 100;
-  /** Categories whose layer the customer cannot take off. */
-  readonly CAT_BLOCK = [1, 3];
-  /** Categories drawn in the base colour. */
-  readonly CAT_COLOR = [3, this.ARMS];
-
   private readonly api = inject(ApiProvider);
 
   getUserInfo = async (): Promise<QuibUserInfo> =>

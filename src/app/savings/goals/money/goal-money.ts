@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { HISTORY } from '@core/navigation/pages/home';
-import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { SHEET } from '@core/overlays/sheet';
 import { missingIn } from '../goal-amounts';
 import { type GoalOptionAction, GoalOptionsComponent } from './goal-options.component';
 import { GoalPutTakeMoneyPage } from './goal-put-take-money.page';
@@ -19,9 +19,8 @@ export class GoalMoney {
     const sheet = await this.modals.present({
       component: GoalOptionsComponent,
       componentProps: { goal },
-      cssClass: 'sheet',
       htmlAttributes: { 'aria-label': goal.name_goal },
-      ...arriveFrom('bottom'),
+      ...SHEET,
     });
     const { data } = await sheet.onWillDismiss<{ action: GoalOptionAction } | undefined>();
     if (!data) return false;

@@ -15,7 +15,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { CATEGORIES } from './categories';
-import { dress, isWorn, layersOf, type Look, lookOf, NOTHING, undress } from './look';
+import { dress, isNeeded, isWorn, layersOf, type Look, lookOf, NOTHING, undress } from './look';
 import { PiggyCanvasComponent } from './piggy-canvas.component';
 
 /** Dresses the piggy. Whoever leaves keeps what they see. */
@@ -41,9 +41,7 @@ export class CustomPage implements OnInit {
   protected readonly accessories = signal<QuibAccessory[]>([]);
   /** The category whose accessories are shown. */
   protected readonly select = signal<number | undefined>(undefined);
-  protected readonly canBeTakenOff = computed(
-    () => this.accessories().length && !this.quib.CAT_BLOCK.includes(this.select()!),
-  );
+  protected readonly canBeTakenOff = computed(() => this.accessories().length && !isNeeded(this.select()!));
 
   protected readonly isWorn = isWorn;
   protected readonly nameOf = ({ category_id }: QuibCategory) => CATEGORIES[category_id]?.name;

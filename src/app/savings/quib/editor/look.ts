@@ -2,9 +2,10 @@ import type { QuibAccessory } from '@core/backend/savings/quib.types';
 
 /** Layers that mean something to the look. */
 const COLOUR = 1;
+const EYES = 3;
 const COSTUME = 6;
 /** Eyes and arms take the colour of the body. */
-const DYED = [3, 100];
+const DYED = [EYES, 100];
 
 /** What the piggy wears. A costume hides everything else, which comes back when it is taken off. */
 export interface Look {
@@ -48,9 +49,12 @@ export function dress(look: Look, layers: QuibAccessory[]): Look {
   };
 }
 
-/** Without the accessory of a category; a piggy always has its colour. */
+/** No piggy is without them. */
+export const isNeeded = (category: number): boolean => category === COLOUR || category === EYES;
+
+/** Without the accessory of a category. */
 export function undress(look: Look, category: number): Look {
-  if (category === COLOUR) return look;
+  if (isNeeded(category)) return look;
   if (category === COSTUME) return look.below.length ? lookOf(look.below, look) : look;
   return { ...look, worn: look.worn.filter(({ category_id }) => category_id !== category) };
 }
