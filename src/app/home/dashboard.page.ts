@@ -40,6 +40,7 @@ const SHOWN = [
   QueryKeys.HomeMissions,
   QueryKeys.HomeMonthlySaving,
   QueryKeys.HomeQuibImage,
+  QueryKeys.QuibInfo,
   QueryKeys.HomeCards,
   QueryKeys.Goals,
   QueryKeys.HomeVaults,
@@ -86,8 +87,6 @@ export class DashboardPage implements ViewWillEnter {
     const isMinor = profile?.document_type === IdDocumentType.TI;
     return profile && HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinor);
   });
-  /** Of the piggy: what was last known until the new one is there. */
-  protected readonly level = signal(Number(localStorage.getItem('userLvl')) || undefined);
   protected readonly icons = { bell, gear };
 
   constructor() {
@@ -112,22 +111,18 @@ export class DashboardPage implements ViewWillEnter {
 
   /** Nobody waits for these, and a failed one leaves what is shown. */
   ionViewWillEnter(): void {
+    void this.queries.prefetchQuery(this.savings.quibInfo());
     // What could not be learnt before is asked for again.
     void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     // The sections are there before their pills are tapped.
     void this.queries.prefetchQuery(this.home.cards());
     void this.queries.prefetchQuery(this.savings.goals());
     void this.queries.prefetchQuery(this.home.vaults());
-    void Promise.allSettled([
-      this.report.send(),
-      this.getLevel(),
-      this.getNotifications(),
-      this.maps.checkForPointCache(),
-    ]);
+    void Promise.allSettled([this.report.send(), this.getNotifications(), this.maps.checkForPointCache()]);
   }
 
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
-    await Promise.allSettled([this.getLevel(), this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
+    await Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
     await target.complete();
   }
 
@@ -139,12 +134,6 @@ export class DashboardPage implements ViewWillEnter {
     await modal.onDidDismiss();
     this.isNotifications.set(false);
   });
-
-  private async getLevel(): Promise<void> {
-    const { level } = await this.api.quibProvider.getUserInfo();
-    this.level.set(level);
-    localStorage.setItem('userLvl', String(level));
-  }
 
   private async getNotifications(): Promise<void> {
     const answer = await this.api.homeProvider.newNotification();

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, effect, inject } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
@@ -8,6 +8,7 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { PagedList } from '@core/query/paged-list';
 import { injectQuery } from '@core/query/query';
 import { QueryKeys } from '@core/query/query-keys';
+import { SavingsQueries } from '@core/query/savings.queries';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
@@ -60,8 +61,11 @@ export class HomeFeedComponent {
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
 
-  /** Of the customer's piggy, once it is known. */
-  readonly level = input<number>();
+  private readonly quib = injectQuery(inject(SavingsQueries).quibInfo);
+  /** Of the customer's piggy; until it is known the one of last time, if any. */
+  protected readonly level = computed(
+    () => this.quib().data?.level ?? (Number(localStorage.getItem('userLvl')) || undefined),
+  );
 
   protected readonly list = new PagedList((page) => this.api.constansProvider.getHome<FeedItem>(page));
   protected readonly isEmpty = computed(() => this.list.items()?.length === 0);
@@ -72,6 +76,9 @@ export class HomeFeedComponent {
   constructor() {
     // Whoever renews the feed by its key starts the list again, and so does the end of a failure.
     injectQuery(() => ({ queryKey: [QueryKeys.HomeFeed], queryFn: this.reload }));
+    effect(() => {
+      if (this.level()) localStorage.setItem('userLvl', String(this.level()));
+    });
   }
 
   private readonly reload = async (): Promise<null> => {
