@@ -10,11 +10,11 @@ import { AlertService } from '@core/messages/alert.service';
 import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
+import { PIN_ENTRY } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StorageKeys } from '@core/session/storage.provider';
 import type { ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import again from '@phosphor-icons/core/bold/arrows-clockwise-bold.svg' with { loader: 'text' };
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
@@ -49,7 +49,6 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly errors = inject(AlertService);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -77,7 +76,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
     if (!this.verificationId) await this.device.loadingProvider.during(() => this.sendCode());
   }
 
-  protected back = () => this.nav.pop();
+  protected back = () => this.moves.back(PIN_ENTRY);
 
   protected resendVerification = () => this.busy.run(() => this.sendCode());
 

@@ -1,6 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { NavController } from '@ionic/angular/nav-controller';
+import { Moves } from '@core/navigation/moves';
+import { CAROUSEL } from '@core/navigation/pages/roots';
 import { TavloRegisterHeaderComponent } from '@ui/header/register-header.component';
 
 /** The header of a registration page; its cross asks before the registration is left. */
@@ -19,14 +20,14 @@ import { TavloRegisterHeaderComponent } from '@ui/header/register-header.compone
   `,
 })
 export class RegisterHeaderComponent {
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
   private readonly register = inject(FacadeApi).registerProvider;
 
   /** How much of the registration is done, 0 to 1. */
   readonly progress = input.required<number>();
   readonly withCloseButton = input(true);
   /** What the arrow does; null for none. */
-  readonly goBack = input<(() => unknown) | null>(() => this.nav.back());
+  readonly goBack = input<(() => unknown) | null>(() => this.moves.back(CAROUSEL));
 
   protected readonly cancelRegister = () => this.register.cancelRegister();
 }

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
+import { CAROUSEL } from '@core/navigation/pages/roots';
 import { environment } from '@environment';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -12,7 +12,7 @@ import { FooterComponent } from '@ui/page/footer.component';
   selector: 'app-pep-person',
   imports: [ContentComponent, FooterComponent, TavloButtonComponent, TavloHeaderComponent],
   template: `
-    <tavlo-header title="DATOS DE TU CUENTA" (back)="nav.back()" />
+    <tavlo-header title="DATOS DE TU CUENTA" (back)="moves.back(carousel)" />
     <app-content>
       <div class="text-center">
         <img
@@ -34,7 +34,7 @@ import { FooterComponent } from '@ui/page/footer.component';
   `,
 })
 export class PepPersonPage {
-  protected readonly nav = inject(NavController);
   protected readonly moves = inject(Moves);
+  protected readonly carousel = CAROUSEL;
   protected readonly supportEmail = environment.supportEmail;
 }

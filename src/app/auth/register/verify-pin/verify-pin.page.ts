@@ -13,10 +13,10 @@ import { deviceId } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
+import { CAROUSEL } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { Countdown } from '@core/time/countdown';
 import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -67,7 +67,6 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, View
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
-  private readonly nav = inject(NavController);
   private readonly busy = inject(Busy);
 
   private readonly rawPhone = this.register.select(selectRawPhoneNumber);
@@ -94,7 +93,7 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, View
     this.countDown.stop();
   }
 
-  protected onBack = () => this.nav.back();
+  protected onBack = () => this.moves.back(CAROUSEL);
 
   protected onContinue = () =>
     this.busy.run(async () => {

@@ -10,9 +10,9 @@ import type { AlertDialogOptions } from '@core/messages/alerts/alert-options';
 import { Camera, CameraResultType, CameraSource } from '@core/native/camera';
 import { Moves } from '@core/navigation/moves';
 import { json } from '@core/navigation/page-params';
+import { CAROUSEL } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { environment } from '@environment';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -47,7 +47,6 @@ export class CameraPage {
   private readonly engagement = inject(EngagementService);
   private readonly events = inject(SignUpEvents);
   private readonly cards = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -102,7 +101,7 @@ export class CameraPage {
     this.engagement.recordEventWithNameAndProps('Sign Up - ID Scan', { 'Document scanned': isRead });
     void analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: isRead });
     if (problem) {
-      this.nav.back();
+      void this.moves.back(CAROUSEL);
       await alertProvider.alertOptions(problem);
     } else if (await this.validateDocument()) await this.validarCifin();
   }

@@ -4,7 +4,6 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -26,7 +25,7 @@ import { SignUpEvents } from '../../sign-up-events';
     TavloInputComponent,
   ],
   template: `
-    <tavlo-header title="CÓDIGO PROMOCIONAL" (back)="nav.back()" />
+    <tavlo-header title="CÓDIGO PROMOCIONAL" (back)="moves.back()" />
     <app-content>
       <h1 class="text-h1">¿Tienes código de invitado o promocional?</h1>
       <tavlo-input class="mt-4" label="Código" maxlength="30" onlyNumbersLetters [(value)]="code" />
@@ -46,9 +45,8 @@ export class GuestCodePage {
   private readonly referrals = inject(FacadeApi).referralsServicio;
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
-  private readonly moves = inject(Moves);
+  protected readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
-  protected readonly nav = inject(NavController);
 
   protected readonly code = signal('');
 

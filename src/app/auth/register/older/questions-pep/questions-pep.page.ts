@@ -4,7 +4,7 @@ import type { SurveyQuestion } from '@core/backend/partners/survey.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import { PEP_PERSON } from '@core/navigation/pages/registration';
-import { NavController } from '@ionic/angular/nav-controller';
+import { CAROUSEL } from '@core/navigation/pages/roots';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -32,15 +32,15 @@ import { StepHeaderComponent } from '../step-header.component';
     </app-content>
     <app-footer>
       <tavlo-button class="w-full" [disabled]="!survey()" (tap)="next()">CONTINUAR</tavlo-button>
-      <tavlo-button class="w-full" type="secondary" (tap)="nav.pop()">VOLVER</tavlo-button>
+      <tavlo-button class="w-full" type="secondary" (tap)="moves.back(carousel)">VOLVER</tavlo-button>
     </app-footer>
   `,
 })
 export class QuestionsPepRegisterPage implements OnInit {
   private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly device = inject(FacadeDevice);
-  private readonly moves = inject(Moves);
-  protected readonly nav = inject(NavController);
+  protected readonly moves = inject(Moves);
+  protected readonly carousel = CAROUSEL;
 
   protected readonly about = {
     title: 'ANTES DE CONTINUAR',

@@ -6,7 +6,6 @@ import { fullPhone } from '@core/format/phone';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -51,7 +50,6 @@ export class VerifyDataPage {
   private readonly storage = inject(FacadeDevice).storageProvider;
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
 
   private readonly register = inject(RegisterStore);
@@ -82,8 +80,7 @@ export class VerifyDataPage {
   /** To where the data came from; customers with a referral code have no form. */
   private async onBackToForm(): Promise<void> {
     await this.resetInfo();
-    const { address } = this.referalCode() ? DOCUMENT_SCAN : DOCUMENT_FORM;
-    await this.nav.navigateBack(`/${address}`, { replaceUrl: true });
+    await this.moves.returnTo(this.referalCode() ? DOCUMENT_SCAN : DOCUMENT_FORM);
   }
 
   private resetInfo = () => Promise.all(['cifinData', 'secondStep'].map((key) => this.storage.set(key, '')));
