@@ -87,8 +87,7 @@ test('the first loan: its form loses nothing, and its money is on the balance on
   // What the offer promised: 600.000 without its costs.
   await expect(balance(page)).toContainText('$1.800.020,50');
 
-  const { body } = sandbox.calls.findLast(({ path }) => path === 'survey/save_answers')!;
-  expect(body).toEqual({
+  expect(sandbox.sent('survey/save_answers').at(-1)).toEqual({
     answer: [
       { answer_id: 6010, answer: 'Independiente' },
       { answer_id: 6021, answer: 'Ventas' },

@@ -6,9 +6,6 @@ import { scrollTo } from './scroll.ts';
 import { openSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
-const bodies = ({ calls }: Sandbox, wanted: string) =>
-  calls.filter(({ path }) => path === wanted).map(({ body }) => body);
-
 const cardOf = (page: Page, name: string) => page.locator('app-credit-item', { hasText: name });
 
 /** Also without the prefix. */
@@ -38,7 +35,7 @@ test('a loan in arrears is paid after a wrong PIN, and is up to date', async ({ 
 
   await expect(cardOf(page, 'Computador')).toContainText('Al día');
   await expect(cardOf(page, 'Computador')).toContainText('5 / 12');
-  const [first, second] = bodies(sandbox, 'loans/payment') as { amount: string; loan_id: number }[];
+  const [first, second] = sandbox.sent<{ amount: string }>('loans/payment');
   expect(second).toMatchObject({ amount: first!.amount, loan_id: 904, pin: '1234' });
   const amount = Number(second!.amount);
   expect(laura!.balance).toBeCloseTo(before - amount - amount * 0.004, 2);
@@ -59,7 +56,7 @@ test('a payment whose answer was lost is made once', async ({ page, sandbox }) =
   await typePin(page);
   // The customer is asked before an equal one.
   await expect(page.locator('app-alert')).toBeVisible();
-  expect(bodies(sandbox, 'loans/payment')).toHaveLength(1);
+  expect(sandbox.sent('loans/payment')).toHaveLength(1);
 });
 
 test('who does not want to pay the tax that begins now is led home', async ({ page, sandbox }) => {
@@ -93,9 +90,7 @@ test('the history of payments is read to its end, past a page that did not come'
     await page.mouse.wheel(0, 3000);
     await expect(payments).toHaveCount(25, { timeout: 100 });
   }).toPass();
-  const pages = bodies(sandbox, 'loans/historic').map(
-    (body) => (body as { current_page: number }).current_page,
-  );
+  const pages = sandbox.sent<{ current_page: number }>('loans/historic').map((sent) => sent.current_page);
   expect(pages.toSorted()).toEqual([1, 2, 2, 3]);
 });
 
@@ -112,7 +107,7 @@ test('the plans follow the amount, which outlives a look at the simulation', asy
   await page.getByRole('button', { name: 'Simular préstamo' }).click();
 
   await expect(page.getByText('TOTAL A PAGAR:')).toBeVisible();
-  expect(bodies(sandbox, 'loans/calculatedTerms')).toEqual([
+  expect(sandbox.sent('loans/calculatedTerms')).toEqual([
     { loan_product_id: 'zudu-libre', capital: 800_000, total_steps: 12 },
   ]);
   await pressBack(page);

@@ -83,9 +83,7 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
   await scrollTo(page, 'Pedido 1');
   await expect(last).toContainText('7 / 12');
   await expect(credit).not.toHaveText(before!);
-  expect(sandbox.calls.filter(({ path }) => path === 'loans/byUser').at(-1)?.body).toMatchObject({
-    vault_id: 9,
-  });
+  expect(sandbox.sent('loans/byUser').at(-1)).toMatchObject({ vault_id: 9 });
 });
 
 test('who is interested in a programme to come says so once', async ({ page, sandbox }) => {
@@ -111,9 +109,8 @@ test('who is interested in a programme to come says so once', async ({ page, san
   await form.getByRole('button', { name: 'ENVIAR FORMULARIO' }).click();
   await page.getByRole('button', { name: 'ENTENDIDO' }).click();
 
-  const [sent] = sandbox.calls.filter(({ path }) => path === 'survey/save_answers');
-  const [{ answer }] = (sent!.body as { answer: [{ answer: string }] }).answer;
-  expect(JSON.parse(answer)).toMatchObject({ customer_id: 1234567890, inventory_days: 30 });
+  const [sent] = sandbox.sent<{ answer: [{ answer: string }] }>('survey/save_answers');
+  expect(JSON.parse(sent!.answer[0].answer)).toMatchObject({ customer_id: 1234567890, inventory_days: 30 });
   await page.getByRole('button', { name: 'Lista de comunidades' }).click();
   await scrollTo(page, 'Tenderos RIRUR');
   await programme.click();

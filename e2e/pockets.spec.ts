@@ -40,7 +40,7 @@ test('a pocket begins with a name and a photo', async ({ page, sandbox }) => {
   const pocket = page.locator('app-cofres-lista').filter({ hasText: 'Casa nueva' });
   await expect(pocket).toContainText('$0');
   await expect(pocket.locator('img')).toHaveAttribute('src', `data:image/png;base64,${photo}`);
-  expect(sandbox.calls.findLast(({ path }) => path === 'pockets/activevaultbyuser')!.body).toEqual({
+  expect(sandbox.sent('pockets/activevaultbyuser').at(-1)).toEqual({
     vault_id: null,
     accept_terms_vault: true,
     accept_terms_data: true,

@@ -5,8 +5,6 @@ import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
-const sent = ({ calls }: Sandbox, path: string) => calls.filter((call) => call.path === path);
-
 async function openQuib(page: Page, sandbox: Sandbox): Promise<void> {
   await openSignedIn(page, sandbox, '/dashboard-menu/home/quib');
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
@@ -25,7 +23,7 @@ test('a reward is paid with points once the PIN is right', async ({ page, sandbo
   await expect(page.locator('ion-alert')).toContainText('ya esta disponible para que lo estrenes');
   await page.getByRole('button', { name: 'IR A MI MARRANO' }).click();
   await expect(page.locator('app-quib')).toContainText('11.680 Pts');
-  expect(sent(sandbox, 'quib/setRedemptions').map(({ body }) => body)).toEqual([
+  expect(sandbox.sent('quib/setRedemptions')).toEqual([
     { redemption_id: 1, redemption_type: 1, pin: '4321' },
     { redemption_id: 1, redemption_type: 1, pin: '1234' },
   ]);
@@ -46,7 +44,7 @@ test('a reward whose answer was lost is not paid again unasked', async ({ page, 
   await page.locator('app-detail').getByRole('button', { name: 'Redimir' }).click();
   await typePin(page);
   await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
-  expect(sent(sandbox, 'quib/setRedemptions')).toHaveLength(1);
+  expect(sandbox.sent('quib/setRedemptions')).toHaveLength(1);
 });
 
 test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbox }) => {
@@ -61,8 +59,8 @@ test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbo
   await pressBack(page);
   await expect(editor).toHaveCount(0);
 
-  const [{ body }] = sent(sandbox, 'quib/setUserQuib') as { body: Record<string, unknown> }[];
-  expect(body['quib_png_64_bist']).toMatch(/^data:image\/png;base64,.{5000}/);
+  const [look] = sandbox.sent<{ quib_png_64_bist: string }>('quib/setUserQuib');
+  expect(look!.quib_png_64_bist).toMatch(/^data:image\/png;base64,.{5000}/);
   await dress.click();
   await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
   await expect(hat).toHaveAttribute('aria-pressed', 'true');
@@ -75,7 +73,7 @@ test('a piggy that did not come is not undressed', async ({ page, sandbox }) => 
   await page.locator('#ModalAlertButtonVolver').click();
   await page.locator('app-custom').getByRole('button', { name: 'Volver', exact: true }).click();
   await expect(page.locator('app-custom')).toHaveCount(0);
-  expect(sent(sandbox, 'quib/setUserQuib')).toHaveLength(0);
+  expect(sandbox.sent('quib/setUserQuib')).toHaveLength(0);
 });
 
 test('a mission gives way to another one', async ({ page, sandbox }) => {
