@@ -1,4 +1,5 @@
 import { lauraMovements } from '../sandbox/movements.ts';
+import { lauraAsks } from './requests.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -40,9 +41,7 @@ test('a request is taken back from the feed, and a refusal is not told as succes
   page,
   sandbox,
 }) => {
-  const [laura, andres] = sandbox.world.customers;
-  const request = { id: 'r1', inboxId: 1, date: Date.now(), from: laura.id, to: andres.id } as const;
-  sandbox.world.requests.push({ ...request, amount: 35_000, subject: 'Pizza', state: 'open' });
+  lauraAsks(sandbox, 35_000);
   await startSignedIn(page, sandbox);
   const entry = page.locator('app-feed-v2').filter({ hasText: 'Pizza' });
   const remove = async () => {

@@ -8,15 +8,15 @@ const pill = (page: Page, name: string) => page.getByRole('button', { name, exac
 const partner = (page: Page) =>
   page.frameLocator('iframe').getByRole('heading', { name: 'Página del aliado' });
 
+const STORE = 'home/bazar/getLandings';
 const SECTIONS = [
   ['Tarjetas', 'debitcards/list', 'tus tarjetas', 'Número de tarjeta'],
   ['Metas', 'pockets/getgoalsactivedsaved', 'tus metas', 'Bicicleta'],
   ['Cofres', 'pockets/v1/getvaultstouser', 'tus cofres', 'Vacaciones'],
-  ['Tienda', 'home/bazar/getLandings', undefined, 'Seguros'],
 ] as const;
 
 test('a section that cannot be loaded says so, and takes nothing else with it', async ({ page, sandbox }) => {
-  const down = new Set<string>(['home/feed', ...SECTIONS.map(([, path]) => path)]);
+  const down = new Set<string>(['home/feed', STORE, ...SECTIONS.map(([, path]) => path)]);
   const { fetch } = sandbox;
   sandbox.fetch = async (request) =>
     down.has(new URL(request.url).pathname.replace('/api/', ''))
@@ -29,22 +29,28 @@ test('a section that cannot be loaded says so, and takes nothing else with it', 
   await expect(page.getByRole('group', { name: 'Saldos' })).toContainText('$1.250.000,50');
   await expect(page.getByText('No pudimos cargar esta lista.')).toBeVisible();
 
+  const section = page.locator('app-home-sections');
   for (const [name, path, what, content] of SECTIONS) {
-    down.add(path);
     await pill(page, name).click();
-    if (what) await expect(page.getByText(`No pudimos cargar ${what}.`)).toBeVisible();
-    else await expect(page.getByRole('button', { name: 'IR A LA TIENDA' })).toBeVisible();
-    await expect(page.locator('app-home-sections').getByText(content)).toHaveCount(0);
+    const failure = section.getByRole('alert').filter({ hasText: `No pudimos cargar ${what}.` });
+    await expect(failure).toBeVisible();
+    await expect(section.getByText(content)).toHaveCount(0);
     down.delete(path);
-    if (what) await page.getByRole('alert').filter({ hasText: what }).getByRole('button').click();
-    else
-      await pill(page, 'Metas')
-        .click()
-        .then(() => pill(page, name).click());
-    await expect(page.locator('app-home-sections').getByText(content).first()).toBeVisible();
+    await failure.getByRole('button').click();
+    await expect(section.getByText(content).first()).toBeVisible();
   }
+
+  // The way to the store stays; its services are asked for again by who comes back.
+  await pill(page, 'Tienda').click();
+  await expect(section.getByRole('button', { name: 'IR A LA TIENDA' })).toBeVisible();
+  await expect(section.getByText('Seguros')).toHaveCount(0);
+  down.delete(STORE);
+  await pill(page, 'Metas').click();
+  await pill(page, 'Tienda').click();
+  await expect(section.getByText('Seguros')).toBeVisible();
+
   await expect(page.getByText('Librería del Parque')).toHaveCount(0);
-  down.clear();
+  down.delete('home/feed');
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await expect(page.getByText('Librería del Parque')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { lauraAsks } from '../requests.ts';
 import { openSignedIn, startSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
@@ -57,10 +58,7 @@ pictures('home', {
     await page.getByRole('checkbox').check();
   },
   'feed with a request': async (page, sandbox) => {
-    const [laura, andres] = sandbox.world.customers;
-    const people = { from: laura.id, to: andres.id };
-    const request = { id: 'r1', inboxId: 1, date: Date.now(), amount: 35_000, subject: 'Pizza' };
-    sandbox.world.requests.push({ ...request, ...people, state: 'open' });
+    lauraAsks(sandbox, 35_000);
     await at(10)(page, sandbox);
     await page
       .getByRole('heading', { name: 'Feed' })

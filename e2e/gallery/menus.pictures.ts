@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/sandbox.ts';
+import { slideTo } from '../scroll.ts';
 import { startSignedIn } from '../signed-in.ts';
 import { pictures } from './gallery.ts';
 
@@ -10,11 +11,6 @@ const sheet = (button: string) => async (page: Page, sandbox: Sandbox) => {
 };
 
 pictures('menus', {
-  'take out, today': async (page, sandbox) => {
-    await startSignedIn(page, sandbox);
-    await page.locator('#HomeDivTakeMoneyOut').click();
-    await page.getByText('Enviar').waitFor();
-  },
   'side menu': async (page, sandbox) => {
     await startSignedIn(page, sandbox);
     await page.getByRole('button', { name: 'Menú lateral' }).click();
@@ -26,11 +22,7 @@ pictures('menus', {
     await page.getByRole('button', { name: 'Permisos' }).click();
     await page.locator('#PermissionsBullets span').first().waitFor();
     // The longest of the five.
-    await page
-      .locator('ion-modal swiper-container')
-      .evaluate((carousel: HTMLElement & { swiper: { slideTo(index: number): void } }) =>
-        carousel.swiper.slideTo(4),
-      );
+    await slideTo(page, 4);
   },
   'take out': sheet('#HomeDivTakeMoneyOut'),
   'put in': sheet('#HomeDivPutMoney'),
