@@ -1,5 +1,5 @@
 import type { MoneyProvider } from '@core/backend/money/money.provider';
-import type { PointCode, PointCodeQuery } from '@core/backend/money/money.types';
+import type { PointCode } from '@core/backend/money/money.types';
 
 export type PointReference = 'withdrawals' | 'pay' | 'retipago';
 
@@ -12,25 +12,21 @@ interface Kind {
   find(money: MoneyProvider, code: string, user?: string): Promise<PointCode | null>;
 }
 
-const asked = (withdrawal_number: string, user_id?: string) =>
-  ({ withdrawal_number, ...(user_id && { user_id }) }) as PointCodeQuery;
-
 /** What a code of five digits may stand for. */
 export const POINT_REQUESTS: Record<PointReference, Kind> = {
   withdrawals: {
     title: 'RETIRAR',
     text: 'Ingresa el código de 5 dígitos generado en el punto de retiro. Monto mínimo a retirar $20.000',
-    find: (money, code, user) => money.getwithdrawal(asked(code, user)),
+    find: (money, withdrawal_number, user_id) => money.getwithdrawal({ withdrawal_number, user_id }),
   },
   retipago: {
     title: 'PAGAR',
     text: 'Ingresa el código de 5 dígitos generado en el punto de pago',
-    find: (money, code, user) => money.getRetipagowithdrawal(asked(code, user)),
+    find: (money, withdrawal_number, user_id) => money.getRetipagowithdrawal({ withdrawal_number, user_id }),
   },
   pay: {
     title: 'PAGAR',
     text: 'Ingresa el código de 5 dígitos generado en el punto',
-    find: (money, payment_number, user_id) =>
-      money.getRequestPay({ payment_number, ...(user_id && { user_id }) } as PointCodeQuery),
+    find: (money, payment_number, user_id) => money.getRequestPay({ payment_number, user_id }),
   },
 };

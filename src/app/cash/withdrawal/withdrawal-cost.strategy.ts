@@ -26,10 +26,10 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
     });
 
   override async onContinue({ costs }: CostQuote): Promise<true | undefined> {
-    const pocket_id = this.steps.pocket?.pocket_id;
+    const pocket_id = this.steps.pocket?.pocket_id || undefined;
     const made = await this.changes.make(
       async () => {
-        const code = await this.codes.createOTP({ amount: costs.amount!, ...(pocket_id && { pocket_id }) });
+        const code = await this.codes.createOTP({ amount: costs.amount!, pocket_id });
         if (!code) throw new BareFailure(409);
       },
       { advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.' },

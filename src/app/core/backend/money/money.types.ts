@@ -54,8 +54,10 @@ export interface MoneyOrder {
 }
 
 /** The question for what stands behind a code given at a point of sale. */
-export type PointCodeQuery =
-  { withdrawal_number: string; user_id: string } | { payment_number: string; user_id: string };
+export type PointCodeQuery = ({ withdrawal_number: string } | { payment_number: string }) & {
+  /** Absent where it could not be learnt. */
+  user_id?: string;
+};
 
 /** What stands behind it: one of the three ids, and `ammount` where a merchant is paid. */
 export interface PointCode {
