@@ -1,16 +1,20 @@
 import { Component, inject, input } from '@angular/core';
-import { LoanCardComponent } from '@flows/loans/loan-card.component';
 import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { PictureCardComponent } from '@ui/page/picture-card.component';
 
 /** Why the customer may not enrol yet. It closes with "openChangeAccount" by its button, with true by its cross. */
 @Component({
   selector: 'app-modal-cripto',
-  imports: [IconComponent, LoanCardComponent],
+  imports: [IconComponent, PictureCardComponent],
   hostDirectives: [OwnModalDirective],
   template: `
-    <app-loan-card class="relative short:pt-12" picture="assets/icon/crypto/info.svg" [heading]="message()">
+    <app-picture-card
+      class="relative short:pt-12"
+      picture="assets/icon/crypto/info.svg"
+      [heading]="message()"
+    >
       <button
         aria-label="Cerrar"
         class="absolute top-2 right-2 grid size-11 place-items-center"
@@ -22,7 +26,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
       <button class="mt-5 btn btn-main" (click)="overlay.dismiss('openChangeAccount')">
         {{ textBtn() }}
       </button>
-    </app-loan-card>
+    </app-picture-card>
   `,
 })
 export class ModalCriptoComponent {

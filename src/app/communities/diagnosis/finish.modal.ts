@@ -1,8 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { SurveyModule } from '@core/backend/partners/survey.types';
 import { moneyText } from '@core/format/money';
-import { LoanCardComponent } from '@flows/loans/loan-card.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { PictureCardComponent } from '@ui/page/picture-card.component';
 import type { DiagnosisFinishType } from './ending';
 
 const BUTTONS: Record<DiagnosisFinishType, string> = {
@@ -14,10 +14,10 @@ const BUTTONS: Record<DiagnosisFinishType, string> = {
 /** Congratulates on a module; it closes with `{ action }`: "next" as its button says, or "exit". */
 @Component({
   selector: 'app-financial-finish',
-  imports: [LoanCardComponent],
+  imports: [PictureCardComponent],
   hostDirectives: [OwnModalDirective],
   template: `
-    <app-loan-card picture="assets/images/comunidades/diagnostico/estrellas.png" heading="¡Bien hecho!">
+    <app-picture-card picture="assets/images/comunidades/diagnostico/estrellas.png" heading="¡Bien hecho!">
       @if (type() === 'complete-diagnostic') {
         <p class="mt-3 text-ink-soft">
           Dentro de poco recibirás contenidos de mentoría financiera que te permitirán mejorar tus hábitos
@@ -42,7 +42,7 @@ const BUTTONS: Record<DiagnosisFinishType, string> = {
           Salir
         </button>
       }
-    </app-loan-card>
+    </app-picture-card>
   `,
 })
 export class FinancialFinishComponent {

@@ -38,7 +38,7 @@ export class GoalCategoryComponent extends FieldControl implements FormValueCont
     this.enter();
     const modal = await this.modals.present({
       component: GoalModalCategoriesComponent,
-      componentProps: { categories: { list: this.categories() } },
+      componentProps: { categories: this.categories() },
     });
     const { data } = await modal.onWillDismiss<{ category?: GoalCategory }>();
     if (data?.category) {

@@ -18,7 +18,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
     />
     <app-content>
       <div class="grid grid-cols-2 gap-3">
-        @for (category of categories().list; track category.category_id) {
+        @for (category of categories(); track category.category_id) {
           <button class="card p-4 text-center" (click)="overlay.dismiss({ category })">
             <img [src]="category.hash" alt="" class="mx-auto size-20 object-contain" />
             <span class="mt-3 block text-label">{{ category.description }}</span>
@@ -31,5 +31,5 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 export class GoalModalCategoriesComponent {
   protected readonly overlay = inject(OwnModalDirective);
 
-  readonly categories = input.required<{ list?: GoalCategory[] }>();
+  readonly categories = input.required<GoalCategory[]>();
 }

@@ -55,7 +55,10 @@ export class LoanFlow {
   remove = async (...keys: Key[]): Promise<void> =>
     void (await Promise.all(keys.map((key) => this.storage.remove(key))));
 
-  /** The customer wants this offer: the pages to come read what was chosen. */
+  /**
+   * The customer wants this offer: the pages to come read what was chosen. Its `capital` is what is paid out;
+   * an application that was granted hands in what the contract is about, the whole amount.
+   */
   async choose(terms: LoanTerms, loan_product_id: string | number, capital = terms.capital): Promise<void> {
     await this.write('loanTerms', terms);
     await this.write('arrearData', { loan_product_id, capital, total_steps: terms.total_steps });

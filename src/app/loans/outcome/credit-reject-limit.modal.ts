@@ -1,16 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { LIMITS } from '@core/navigation/pages/account';
-import { LoanCardComponent } from '@flows/loans/loan-card.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { PictureCardComponent } from '@ui/page/picture-card.component';
 
 /** The loan would not fit into the account. */
 @Component({
   selector: 'app-modal-credit-reject-limit',
   hostDirectives: [OwnModalDirective],
-  imports: [LoanCardComponent],
+  imports: [PictureCardComponent],
   template: `
-    <app-loan-card
+    <app-picture-card
       picture="assets/images/credit/alert.svg"
       heading="El préstamo que estás simulando sobrepasa los límites de tu cuenta."
     >
@@ -19,7 +19,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
       </p>
       <button class="mt-5 btn btn-main" (click)="handleLimitsAndTops()">Conocer límites y topes</button>
       <button class="mx-auto mt-2 btn btn-quiet" (click)="goHome()">Salir</button>
-    </app-loan-card>
+    </app-picture-card>
   `,
 })
 export class ModalCreditRejectLimitComponent {

@@ -9,6 +9,7 @@ import { TavloHeaderV2Component } from '../header/header-v2.component';
 import { MoneyComponent } from '../money/money.component';
 import { ContentComponent } from '../page/content.component';
 import { FooterComponent } from '../page/footer.component';
+import { PictureCardComponent } from '../page/picture-card.component';
 import { SheetComponent } from '../page/sheet.component';
 import { StatusPageComponent } from '../page/status-page.component';
 import { TooltipComponent } from '../tooltip/tooltip.component';
@@ -70,6 +71,11 @@ const MODALS: Record<string, ModalOptions> = {
         address_name: 'Casa',
       },
     },
+  },
+  'Unas palabras con su dibujo': {
+    component: PictureCardComponent,
+    cssClass: 'tavlo-aler-modal',
+    componentProps: { picture: 'assets/images/credit/send-report.svg', heading: 'Reporte enviado' },
   },
   'Paso de dinero': { component: KitMoneyStepComponent },
   'Estado de una solicitud': {

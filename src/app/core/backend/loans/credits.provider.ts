@@ -15,7 +15,7 @@ import type {
   LoansPage,
   LoansQuery,
   LoanTerms,
-  Page,
+  Paged,
 } from './loans.types';
 import { type DynamicQuestion, questionControls } from './questions';
 
@@ -66,7 +66,7 @@ export class CreditsProvider {
   getPayment = (loan: { loan_id: Id }): Promise<LoanPaymentInfo> => this.post('loans/nextPaymentInfo', loan);
   payLoan = (payment: LoanPayment): Promise<LoanPaymentResult> => this.post('loans/payment', payment);
   getHistoricPaymentLoan = (query: { loan_id: Id; current_page: number; items_per_page: number }) =>
-    this.post<Page<LoanPaymentItem>>('loans/historic', query);
+    this.post<Paged<LoanPaymentItem>>('loans/historic', query);
   requestStatement = (loan: { loan_id: Id }): Promise<{ email: string }> =>
     this.post('loans/sendStatement', loan);
   requestStatementV2 = (loan: { loan_id: Id }): Promise<{ email: string }> =>

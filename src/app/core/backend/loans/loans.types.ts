@@ -11,14 +11,14 @@ export interface LoansQuery {
   loan_status_id?: number;
 }
 
-export interface Page<Item> {
+export interface Paged<Item> {
   items: Item[];
   current_page: number;
   items_per_page: number;
   total_items: number;
 }
 
-export interface LoansPage extends Page<LoanRecord> {
+export interface LoansPage extends Paged<LoanRecord> {
   /** The customer meets the lender's requirements. */
   is_available: boolean;
   is_first_time: boolean;
