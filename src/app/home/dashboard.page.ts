@@ -81,11 +81,16 @@ export class DashboardPage implements ViewWillEnter {
   protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
 
   protected readonly isNotifications = signal(false);
-  /** Absent until it is known who the customer is. */
-  protected readonly sections = computed(() => {
+  /** Absent until it is known who the customer is. No other change of the profile touches the sections. */
+  private readonly isMinor = computed(() => {
     const profile = this.profile();
-    const isMinor = profile?.document_type === IdDocumentType.TI;
-    return profile && HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinor);
+    return profile && profile.document_type === IdDocumentType.TI;
+  });
+  protected readonly sections = computed(() => {
+    const isMinor = this.isMinor();
+    return isMinor === undefined
+      ? undefined
+      : HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinor);
   });
   protected readonly icons = { bell, gear };
 
