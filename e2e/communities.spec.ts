@@ -200,7 +200,11 @@ test('what is ordered in a marketplace becomes a goal, and comes by post once it
   await expect(page.locator('app-voucher-v2')).toContainText('COMPRA EN MARKETPLACE');
 });
 
-test('an address that names no community leads to all of them', async ({ page, sandbox }) => {
+test('without a community its pages lead to all of them', async ({ page, sandbox }) => {
   await openSignedIn(page, sandbox, `${HOME}/community-list/community-details-active/community-faq`);
-  await expect(card(page, 'Manos Unidas')).toBeVisible();
+  await expect(card(page, 'Manos Unidas')).toContainText('$150.000');
+  // She has left it on another phone.
+  sandbox.world.customers[0].vaults = [];
+  await enter(page, 'Manos Unidas');
+  await expect(card(page, 'Manos Unidas').getByText('Disponible')).toBeVisible();
 });

@@ -83,10 +83,16 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
     onPageBack(() => this.leave());
   }
 
-  async ionViewWillEnter(): Promise<void> {
+  ionViewWillEnter(): void {
     this.isShown = true;
-    void invalidate(this.queries, QueryKeys.HomeVaults);
-    await this.askForTerms(this.community()!);
+    void this.renew();
+    void this.askForTerms(this.community()!);
+  }
+
+  /** Nothing is left to see of one that the customer has left on another phone. */
+  private async renew(): Promise<void> {
+    await invalidate(this.queries, QueryKeys.HomeVaults);
+    if (this.isShown && !this.vault()) await this.leave();
   }
 
   ionViewWillLeave(): void {
