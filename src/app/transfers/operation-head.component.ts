@@ -3,7 +3,6 @@ import { moneyText } from '@core/format/money';
 import { phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
 import type { TransferAction } from '@core/navigation/pages/transfers';
-import { NavController } from '@ionic/angular/nav-controller';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 
 /** Who gets, or is asked for, how much: above the steps of both. */
@@ -16,7 +15,7 @@ import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
       [headerType]="action() === 'send' ? 'enviar' : 'solicitar'"
       [backId]="idPrefix() + 'BtnBack'"
       [secondId]="idPrefix() + 'BtnClose'"
-      (back)="nav.back()"
+      (back)="moves.back()"
       (secondAction)="moves.goHome()"
     />
     <div class="px-screen pt-14 text-center short:pt-11">
@@ -26,7 +25,6 @@ import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
   `,
 })
 export class OperationHeadComponent {
-  protected readonly nav = inject(NavController);
   protected readonly moves = inject(Moves);
 
   readonly action = input.required<TransferAction>();

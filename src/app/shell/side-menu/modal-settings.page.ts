@@ -11,7 +11,6 @@ import { SignOut } from '@core/session/sign-out';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -32,8 +31,6 @@ export class ModalSettingsPage {
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
-  private readonly nav = inject(NavController);
-
   private readonly signOut = inject(SignOut);
 
   protected readonly upgrade = injectAccountUpgrade();
@@ -48,7 +45,7 @@ export class ModalSettingsPage {
     void Promise.allSettled([this.getName(), this.getLastConnection()]);
   }
 
-  protected exit = () => this.overlay.dismiss() ?? this.nav.back();
+  protected exit = () => this.overlay.dismiss() ?? this.moves.back();
 
   protected async goTo({ event, page, open }: SideMenuItem): Promise<void> {
     if (event) void this.device.analytics.logEvent(event);

@@ -1,8 +1,8 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { BarProvider } from '@core/device/bar.provider';
 import { platformName } from '@core/native/platform';
+import { Moves } from '@core/navigation/moves';
 import { IonContent } from '@ionic/angular/ion-content';
-import { NavController } from '@ionic/angular/nav-controller';
 import close from '@phosphor-icons/core/bold/x-bold.svg' with { loader: 'text' };
 import { CAROUSEL } from '@ui/carousel/carousel-wrapper.directive';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -45,7 +45,7 @@ const SLIDES = [
 })
 export class PermissionsPage {
   private readonly overlay = inject(OwnModalDirective);
-  private readonly nav = inject(NavController);
+  private readonly moves = inject(Moves);
 
   protected readonly slides = SLIDES;
   protected readonly config = { slidesPerView: 1, pagination: { el: '#PermissionsBullets' } };
@@ -58,5 +58,5 @@ export class PermissionsPage {
     inject(DestroyRef).onDestroy(statusBar.show);
   }
 
-  protected buttonTappedCloseModalPermission = () => this.overlay.dismiss() ?? this.nav.back();
+  protected buttonTappedCloseModalPermission = () => this.overlay.dismiss() ?? this.moves.back();
 }

@@ -8,7 +8,6 @@ import { ContactQueries, type ContactRecord } from '@core/query/contact.queries'
 import { inPages } from '@core/query/paged-list';
 import { injectQuery } from '@core/query/query';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import keypad from '@phosphor-icons/core/fill/numpad-fill.svg' with { loader: 'text' };
 import { ContactComponent } from '@ui/contact/contact.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -40,8 +39,7 @@ import { FilterPipe } from './filter.pipe';
 export class ListContactPage implements Takes<typeof RECIPIENTS>, ViewDidEnter, ViewWillEnter {
   private readonly device = inject(FacadeDevice);
   private readonly contacts = inject(ContactQueries);
-  private readonly moves = inject(Moves);
-  protected readonly nav = inject(NavController);
+  protected readonly moves = inject(Moves);
 
   readonly action = input<TransferAction>();
   /** The pocket or community that the customer started from. */
@@ -81,7 +79,7 @@ export class ListContactPage implements Takes<typeof RECIPIENTS>, ViewDidEnter, 
 
   protected choose(contact: ContactRecord): void {
     const action = this.action();
-    if (action !== 'send' && action !== 'new-request') return void this.nav.back();
+    if (action !== 'send' && action !== 'new-request') return void this.moves.back();
     void this.moves.open(TRANSFER_AMOUNT, { contact, action });
   }
 }

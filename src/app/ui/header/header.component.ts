@@ -9,7 +9,7 @@ const SECOND_BUTTONS: Record<string, { icon: string; label: string } | undefined
 };
 
 /**
- * The header of a page: `<tavlo-header title="Mis cofres" (back)="nav.back()" />`.
+ * The header of a page: `<tavlo-header title="Mis cofres" (back)="moves.back()" />`.
  * A page may restyle it with --header-background, --shadow and --title-color.
  */
 @Component({
