@@ -7,7 +7,7 @@ export interface HomeState {
   read: number[];
 }
 
-export interface News {
+interface News {
   id: number;
   /** 2 informative, 3 link into the application, 4 link outside. */
   type: number;

@@ -1,5 +1,5 @@
 /** How the entries of one kind look; most members name a field of the record, or hold a text with placeholders. */
-export interface FeedTemplate {
+interface FeedTemplate {
   title?: string;
   description?: string;
   /** A field, or the address of a picture. */

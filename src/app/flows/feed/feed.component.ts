@@ -20,7 +20,7 @@ import { type FeedSet, templateOf } from './feed-templates';
 const CASH = 12;
 
 /** What a tap on an entry asks its host for, with the field of that name. */
-export type FeedTap = Readonly<Record<string, unknown>> & { action: 'popup' | 'page'; where?: string };
+type FeedTap = Readonly<Record<string, unknown>> & { action: 'popup' | 'page'; where?: string };
 
 /**
  * One entry of a list whose look follows from its kind, such as a mission:

@@ -2,7 +2,7 @@ import { thousandsPoints } from '@core/format/money';
 import type { HistoryOf } from '@core/navigation/pages/home';
 
 /** What the history is of, and how the backend is asked for it. */
-export interface HistoryScope {
+interface HistoryScope {
   title: string;
   /** The pocket, community or goal; without one the whole account. */
   purse?: { name: string; caption: string; balance: string };

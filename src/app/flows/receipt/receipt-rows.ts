@@ -3,7 +3,7 @@ import { type TransactionRecord, TransactionStatusId } from '@core/backend/money
 import { type Amount, moneyText, toNumber } from '@core/format/money';
 import { maskedPhone, phoneText } from '@core/format/phone';
 
-export interface ReceiptRow {
+interface ReceiptRow {
   label: string;
   value: string;
 }

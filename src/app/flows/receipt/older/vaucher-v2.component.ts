@@ -8,7 +8,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { ReceiptLineComponent } from '../voucher-modal/receipt-line.component';
 import type { ReceiptLine } from '../voucher-modal/receipt-lines';
 
-export interface OlderReceipt {
+interface OlderReceipt {
   title: string;
   info?: string;
   /** A name, or a number with the calling code. */

@@ -16,7 +16,7 @@ export interface ReceiptLine {
   look?: string;
 }
 
-export interface ReceiptSection {
+interface ReceiptSection {
   heading?: string;
   lines: ReceiptLine[];
 }

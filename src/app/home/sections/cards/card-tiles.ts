@@ -7,7 +7,7 @@ import { type CardData, HIDDEN_CARD } from '@flows/card/card-actions';
 import type { CardTileInfo } from '@ui/card-tile/card-tile';
 
 /** What a tap on a tile asks for. */
-export type CardWish = 'reveal' | 'hide' | 'unlock' | 'activate' | 'renew' | 'offer' | 'open';
+type CardWish = 'reveal' | 'hide' | 'unlock' | 'activate' | 'renew' | 'offer' | 'open';
 
 export interface CardTile extends CardTileInfo {
   /** The card that it is about. */
