@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingSaid } from '@core/backend/client/failure';
 import { CashProvider } from '@core/backend/money/cash.provider';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
@@ -30,7 +30,7 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
     const made = await this.changes.make(
       async () => {
         const code = await this.codes.createOTP({ amount: costs.amount!, pocket_id });
-        if (!code) throw new BareFailure(409);
+        if (!code) throw new NothingSaid(200);
       },
       { advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.' },
     );

@@ -1,4 +1,4 @@
-import { holdsRefusal, isFailure, refusedBy } from './failure';
+import { type BackendError, holdsRefusal, isFailure, NothingSaid, refusedBy } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -21,10 +21,11 @@ export function unlessRefused<Answer>(answer: Answer): Answer {
 export const pick = <Value extends object, Name extends keyof Value>(record: Value, ...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, record[name]])) as Pick<Value, Name>;
 
-/** An answer without this text counts as a refusal, although the exchange itself succeeded; it may say why. */
+/** An answer without this text is a failure, although the exchange itself succeeded: a refusal if it says so. */
 export function withText<Answer extends object>(answer: Answer | null, field: keyof Answer): Answer {
-  if (typeof answer?.[field] !== 'string') throw refusedBy(answer, 401);
-  return answer;
+  if (typeof answer?.[field] === 'string') return answer;
+  const { code, message, status } = Object(answer) as BackendError & { status?: unknown };
+  throw code || message || status === false ? refusedBy(answer, 401) : new NothingSaid(401);
 }
 
 /**
