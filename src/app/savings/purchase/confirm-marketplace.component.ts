@@ -83,7 +83,7 @@ export class ConfirmMarketplaceComponent {
     if (end?.isAccepted) await this.ways.toNext(this.goal(), this.community());
   }
 
-  private async show({ secuences, corresponsal_name }: PurchaseResult): Promise<void> {
+  private async show(answer: PurchaseResult | null): Promise<void> {
     const phone = await this.storage.get(StorageKeys.Phone).catch(() => undefined);
     await this.overlay.dismiss();
     await this.voucher.untilClosed({
@@ -91,9 +91,9 @@ export class ConfirmMarketplaceComponent {
       color: 'red',
       date: new Date().toISOString(),
       amount: this.price(),
-      numberOperation: secuences,
+      numberOperation: answer?.secuences,
       dataContactOrigin: { phoneNumber: phone && localPhone(phone) },
-      descriptionVoucher: corresponsal_name,
+      descriptionVoucher: answer?.corresponsal_name,
       costs: this.costs(),
     });
   }
