@@ -45,6 +45,14 @@ test('a new PIN keeps the rules, needs the old one, and then pays', async ({ pag
   expect(andres.balance).toBe(before + 50_000);
 });
 
+test('a PIN that finds the session ended is not called wrong', async ({ page, sandbox }) => {
+  await openSecurity(page, sandbox);
+  sandbox.world.sessions = {};
+  await changePin(page, '1234', '4071');
+  await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+});
+
 test('signing in by finger is switched on, off, and stays as it is when that fails', async ({
   page,
   sandbox,

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { failureText, isRefusal, SessionEnded } from '../backend/client/failure';
 import { unlessRefused } from '../backend/client/readers';
 import { Busy } from '../overlays/busy';
+import { SessionCheck } from '../query/session-check';
 import { StorageProvider } from '../session/storage.provider';
 import { AlertModalController } from './alert-modal.controller';
 import { AlertService } from './alert.service';
@@ -23,6 +24,7 @@ export class Changes {
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly storage = inject(StorageProvider);
+  private readonly check = inject(SessionCheck);
 
   /**
    * The answer to a change that was made. Nothing otherwise: then the customer reads what became of it, unless
@@ -35,7 +37,7 @@ export class Changes {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
     try {
-      const made = await this.busy.run(async () => ({ answer: unlessRefused(await change()) }));
+      const made = await this.busy.run(() => this.send(change));
       return isOver() ? undefined : made;
     } catch (failure) {
       if (failure instanceof SessionEnded || isOver()) return undefined;
@@ -45,6 +47,15 @@ export class Changes {
         await look?.();
       }
       return undefined;
+    }
+  }
+
+  private async send<Answer>(change: () => Promise<Answer>): Promise<{ answer: Answer }> {
+    try {
+      return { answer: unlessRefused(await change()) };
+    } catch (failure) {
+      await this.check.after(failure);
+      throw failure;
     }
   }
 

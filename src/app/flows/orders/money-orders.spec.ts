@@ -80,14 +80,14 @@ it.each<[string, () => Promise<unknown>, told: string, then: string[]]>([
 it.each<[string, read: string[], then: string[]]>([
   ['while the order is under way', [], [QUESTION]],
   ['while its receipt is open', ['receipt'], [QUESTION]],
-  // A wrong PIN has the same status: only the balances tell.
+  // A wrong PIN has the same status: only the balance tells.
   ['before the order, which is refused', [], ['receipt']],
 ])('shows nothing more when the session ended %s', async (when, shown, then) => {
   const { place, read, signIn, storage } = setUp();
   const end = () => storage.removeToken().then(() => undefined);
   await signIn('1');
   if (when.startsWith('before')) {
-    vi.spyOn(TestBed.inject(QUERY_CLIENT), 'invalidateQueries').mockImplementationOnce(end);
+    vi.spyOn(TestBed.inject(QUERY_CLIENT), 'fetchQuery').mockImplementationOnce(end);
     await place(loan(), refuse(401, 'UNAUTHORIZED'));
   } else if (shown.length) await place(loan(), accepted, end);
   else await place(loan(), () => end().then(accepted));

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { failureText, isFailure, isRefusal } from '@core/backend/client/failure';
+import { failureText, isRefusal } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { unknownResult } from '@core/messages/unknown-result';
@@ -8,8 +8,8 @@ import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
+import { SessionCheck } from '@core/query/session-check';
 import { StorageProvider } from '@core/session/storage.provider';
-import { within } from '@core/time/within';
 import { type Order, OpenOrders } from './open-orders';
 import { knownReason } from './transaction-error-messages';
 
@@ -45,6 +45,7 @@ export class MoneyOrders {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   private readonly open = inject(OpenOrders);
+  private readonly check = inject(SessionCheck);
 
   /** The session in which an order is on its way, until its end is read. */
   private session?: string | null;
@@ -98,14 +99,13 @@ export class MoneyOrders {
   private async send<Answer>(order: Order, send: () => Promise<Answer>): Promise<Outcome<Answer>> {
     const wasOpen = await this.open.add(order);
     const outcome = await outcomeOf(send);
-    const renewed = moneyMoved(this.queries);
+    void moneyMoved(this.queries);
     if ('answer' in outcome) return outcome;
 
     const { failure } = outcome;
     // That a second try is refused does not tell what became of the first.
     if (isCertain(failure) && !wasOpen) await this.open.remove(order);
-    // A wrong PIN and an ended session are refused alike. The balances are asked in the same session, and end it.
-    if (isFailure(failure) && [401, 403].includes(failure.status)) await within(3000, renewed, undefined);
+    await this.check.after(failure);
     return outcome;
   }
 }
