@@ -59,9 +59,18 @@ test('the main e-mail address cannot be deleted, another one can', async ({ page
   expect(sandbox.calls.filter(({ path }) => path === 'users/deleteaddress')).toHaveLength(1);
 });
 
-test('an address whose answer is lost is neither told as saved nor as refused', async ({ page, sandbox }) => {
+test('an address is told as refused when the answer says no, and as neither when it is lost', async ({
+  page,
+  sandbox,
+}) => {
   await openSignedIn(page, sandbox, `${LIST}/create-edit-direction`);
   await fillAddress(page);
+  sandbox.next('users/createaddress', {
+    answer: answer({ status: false, message: 'Hoy no|Ya son muchas.' }),
+  });
+  await page.locator('#CreateEditDirectionBtnContinue').click();
+  await expect(page.getByText('Ya son muchas.')).toBeVisible();
+  await page.locator('ion-alert').getByRole('button').click();
   sandbox.next('users/createaddress', { lost: 'after' });
   await page.locator('#CreateEditDirectionBtnContinue').click();
   await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();

@@ -1,5 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type NewAddress, type UserAddress, UsersProvider } from '../backend/account/users.provider';
+import { NothingSaid } from '../backend/client/failure';
+import { unlessRefused } from '../backend/client/readers';
 import { AccountQueries } from './account.queries';
 import { QUERY_CLIENT } from './query';
 
@@ -16,11 +18,16 @@ export class AddressBook {
   getAll = async (address_type_id: number): Promise<UserAddress[]> =>
     this.users.getAddress({ user_id: await this.userId(), address_type_id });
 
-  create = async (address: AddressEntry) =>
-    this.users.createAddress({ user_id: await this.userId(), ...address });
+  create = async (address: AddressEntry): Promise<{ user_address_id: string }> => {
+    const saved = unlessRefused(await this.users.createAddress({ user_id: await this.userId(), ...address }));
+    if (!saved?.user_address_id) throw new NothingSaid(200);
+    return saved;
+  };
 
   update = async (user_address_id: string, address: AddressEntry) =>
-    this.users.updateAddress({ user_address_id, user_id: await this.userId(), ...address });
+    unlessRefused(
+      await this.users.updateAddress({ user_address_id, user_id: await this.userId(), ...address }),
+    );
 
   private userId = () => this.cache.ensureQueryData(this.account.userId());
 }
