@@ -136,6 +136,7 @@ test('an expired goal gets a new date, and another gives its money back', async 
   await button(page, /^Regalo de mamá/).click();
   await button(page, 'EDITAR META').click();
   await expect(page.getByLabel('Nombre')).toHaveValue('Regalo de mamá');
+  sandbox.next('pockets/createeditgoals', { isEmpty: true });
   await button(page, 'GUARDAR').click();
   await expect(page.getByText('1 día', { exact: true })).toBeVisible();
   await expect(expired).toHaveCount(0);

@@ -132,7 +132,7 @@ export class PocketProvider {
   getCategories = async () => withList<GoalCategory>(await this.api.ask('pockets/getcategorygoals', TOKEN));
   getSubcategories = (category: { category_id: number }) =>
     this.api.POST<{ list?: GoalSubcategory[] }>('pockets/getsubcategorygoals', category, TOKEN);
-  createUpdateGoal = (goal: GoalForm): Promise<{ goal_id: number }> =>
+  createUpdateGoal = (goal: GoalForm): Promise<{ goal_id: number } | null> =>
     this.api.POST('pockets/createeditgoals', goal, TOKEN);
   createGoalCommunity = (goal: CommunityGoalForm): Promise<unknown> =>
     this.api.POST('pockets/createeditgoals', goal, TOKEN);

@@ -96,10 +96,12 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
       pocket_id: this.community()?.vault_id ?? null,
     };
     const saved = await this.changes.make(() => this.pockets.createUpdateGoal(goal), this.toGoals);
-    if (saved) await this.show(saved.answer.goal_id);
+    if (saved) await this.show(saved.answer?.goal_id ?? goal.goal_id);
   });
 
-  private show(goal_id: number): Promise<boolean> {
+  private async show(goal_id?: number | string | null): Promise<unknown> {
+    // The backend did not say which one it is.
+    if (!goal_id) return this.toGoals();
     if (this.action() === 'update') return this.moves.returnTo(GOAL_DETAIL, { goal_id, action: 'detail' });
     const place = { community: this.community(), type_vault: this.type_vault() };
     return this.moves.open(VAULT_GOAL_DETAIL, { ...place, goal_id, back: this.back() });
