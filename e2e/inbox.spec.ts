@@ -65,7 +65,7 @@ test('an inbox that did not load is not an empty one, and read news go', async (
   await expect(inbox(page)).toContainText('No tienes solicitudes pendientes');
 
   await inbox(page).getByRole('button', { name: 'Lo último' }).click();
-  await inbox(page).getByRole('button', { name: 'Ver más' }).click();
+  await inbox(page).getByRole('button', { name: 'Ver mas' }).click();
   await expect
     .poll(() => page.evaluate(() => window.device.opened))
     .toContainEqual(expect.stringContaining('sitio'));

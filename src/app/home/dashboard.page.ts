@@ -6,6 +6,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { setErrorUser } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
+import { arriveFrom } from '@core/overlays/arrive-from';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
@@ -134,8 +135,14 @@ export class DashboardPage implements ViewWillEnter {
   protected readonly presentSideMenu = inject(SideMenu).open;
 
   protected readonly presentInbox = oneAtATime(async () => {
+    void this.device.analytics.logEvent('Select_Notifications');
     const { ModalNotificationsPage: component } = await import('./inbox/modal-notifications.page');
-    const modal = await this.device.modalProvider.present({ component });
+    const modal = await this.device.modalProvider.present({
+      component,
+      cssClass: 'modal-notifications',
+      backdropDismiss: false,
+      ...arriveFrom('right'),
+    });
     await modal.onDidDismiss();
     this.isNotifications.set(false);
   });

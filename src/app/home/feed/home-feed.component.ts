@@ -108,9 +108,13 @@ export class HomeFeedComponent {
     });
     if (actionName !== 'Eliminar') return;
     const advice = 'Mira en tu feed si la solicitud sigue ahí antes de intentarlo de nuevo.';
-    const end = await this.changes.make(() => this.api.moneyProvider.deleteRequest(requestId), { advice });
+    const refused = this.alerts.presentAlertGeneralError;
+    const end = await this.changes.make(() => this.api.moneyProvider.deleteRequest(requestId), {
+      advice,
+      refused,
+    });
     if (end?.answer) this.list.remove(item);
-    else if (end) await this.alerts.presentAlertGeneralError();
+    else if (end) await refused();
     else await this.list.reload();
   });
 }

@@ -1,5 +1,6 @@
 import type { Type } from '@angular/core';
 import type { TapEvents } from '@core/device/tracker';
+import { type QueryKey, QueryKeys } from '@core/query/query-keys';
 import { BazarDashboardComponent } from '../store/bazar-dashboard.component';
 import { BreBDashboardComponent } from './breb/bre-b-dashboard.component';
 import { CardsSectionComponent } from './cards/cards-section.component';
@@ -18,6 +19,8 @@ export interface HomeSection {
   component: Type<unknown>;
   /** What a tap on the pill is called. */
   events?: TapEvents;
+  /** A tap on the pill asks for it anew, also when that is chosen already. */
+  shows?: QueryKey;
   /** Only for customers of age. */
   isForAdults?: boolean;
 }
@@ -38,6 +41,7 @@ export const HOME_SECTIONS: readonly HomeSection[] = [
     url: `${ICONS}/Tarjeta-new.svg`,
     component: CardsSectionComponent,
     events: { analytics: 'Select_Card' },
+    shows: QueryKeys.HomeCards,
   },
   {
     name: 'Tienda',
@@ -50,17 +54,20 @@ export const HOME_SECTIONS: readonly HomeSection[] = [
     url: `${ICONS}/icono_meta.svg`,
     component: GoalsSectionComponent,
     events: { analytics: 'Select_Goal' },
+    shows: QueryKeys.Goals,
   },
   {
     name: 'Cofres',
     url: `${ICONS}/Cofres icono.svg`,
     component: PocketsSectionComponent,
     events: { analytics: 'Select_Coffers' },
+    shows: QueryKeys.HomeVaults,
   },
   {
     name: 'Comunidades',
     url: `${ICONS}/Metas-ico-home.svg`,
     component: CommunitiesSectionComponent,
     events: { analytics: 'Select_Communites' },
+    shows: QueryKeys.HomeVaults,
   },
 ];

@@ -1,6 +1,8 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { Tracker } from '@core/device/tracker';
+import { QUERY_CLIENT } from '@core/query/query';
+import { refresh } from '@core/query/query-keys';
 import type { HomeSection } from './home-section';
 
 /** The pills of the home and the section of the chosen one. */
@@ -48,6 +50,7 @@ import type { HomeSection } from './home-section';
 })
 export class HomeSectionsComponent {
   private readonly tracker = inject(Tracker);
+  private readonly queries = inject(QUERY_CLIENT);
 
   /** Absent until it is known which ones the customer has. */
   readonly sections = input.required<readonly HomeSection[] | undefined>();
@@ -57,5 +60,6 @@ export class HomeSectionsComponent {
   selectOption(section: HomeSection): void {
     this.chosen.set(section);
     this.tracker.track(section.events ?? {});
+    if (section.shows) void refresh(this.queries, section.shows);
   }
 }

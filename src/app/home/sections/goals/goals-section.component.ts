@@ -3,6 +3,7 @@ import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalExistenceStatus, type GoalListItem } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import { GOAL, GOAL_DETAIL, GOALS } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
@@ -47,7 +48,7 @@ export class GoalsSectionComponent {
         return await this.moves.open(GOAL, { goal_id, action: 'update' });
       throw new BareFailure(200);
     } catch (failure) {
-      return this.alerts.fromError(failure);
+      return this.alerts.fromError(failure, TROUBLE);
     }
   }
 
