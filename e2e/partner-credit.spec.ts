@@ -46,7 +46,7 @@ test('a shopkeeper applies for the credit of a partner, and is a member once the
   });
   await tap(page, 'Aceptar');
   await expect(page.getByText('Tu cupo está en revisión.')).toBeVisible();
-  await tap(page, 'Volver');
+  await tap(page, 'Volver a intentar');
   sandbox.next('loans/acceptAgreement', { lost: 'after' });
   await tap(page, 'Aceptar');
   await page.getByRole('button', { name: 'Entendido' }).click();

@@ -2,7 +2,7 @@ import type { Caps } from '@core/backend/money/money.types';
 import { moneyText } from '@core/format/money';
 
 /** Whole pesos. */
-export const pesos = (amount = 0): string => `$${moneyText(Math.trunc(amount))}`;
+const pesos = (amount = 0): string => `$${moneyText(Math.trunc(amount))}`;
 
 /** What stands behind the question marks. */
 export const EXPLANATIONS = {

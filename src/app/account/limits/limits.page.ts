@@ -2,6 +2,7 @@ import { Component, computed, inject, type OnInit, signal } from '@angular/core'
 import { FacadeApi } from '@core/backend/facade-api';
 import type { OperationLimit, OperationLimitChange } from '@core/backend/money/money.types';
 import { FacadeDevice } from '@core/device/facade-device';
+import { moneyText } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
@@ -16,7 +17,7 @@ import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { NoteComponent } from '@ui/page/note.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
-import { EXPLANATIONS, LimitChangeEvents, pesos } from './limit-texts';
+import { EXPLANATIONS, LimitChangeEvents } from './limit-texts';
 import { OperationLimitComponent } from './operation-limit.component';
 
 /** What the law and the customer allow the account. */
@@ -44,7 +45,7 @@ export class LimitsPage implements OnInit {
   protected readonly upgrade = injectAccountUpgrade();
 
   protected readonly question = question;
-  protected readonly pesos = pesos;
+  protected readonly money = moneyText;
   protected readonly loaded = new Loaded(async () => {
     const { moneyProvider } = this.api;
     const type = await this.queries.ensureQueryData(this.account.userTypeAccount());

@@ -1,6 +1,8 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { NewAddress } from '@core/backend/account/users.provider';
+import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
+import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import { json } from '@core/navigation/page-params';
@@ -26,6 +28,7 @@ interface AddressRequest {
 export class ConfirmationPinPage {
   private readonly users = inject(FacadeApi).usersProvider;
   private readonly changes = inject(Changes);
+  private readonly alerts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly kind = input<AddressKind>(ADDRESS_KINDS.postal);
@@ -46,8 +49,16 @@ export class ConfirmationPinPage {
         if (special.flowType === 'edit') return this.users.updateAddress(request);
         return this.users.deleteAddress(request);
       },
-      { advice: 'Mira en la lista si el cambio se hizo antes de intentarlo de nuevo.' },
+      {
+        advice: 'Mira en la lista si el cambio se hizo antes de intentarlo de nuevo.',
+        refused: this.kind() === ADDRESS_KINDS.postal ? this.tellRefusal : undefined,
+      },
     );
     if (done) await this.moves.returnTo(this.kind().list);
   }
+
+  private tellRefusal = (failure: unknown): Promise<void> => {
+    const { title, message } = failureText(failure, 'Hubo un problema');
+    return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
+  };
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { failureText } from '@core/backend/client/failure';
+import { backendError, failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Changes } from '@core/messages/changes';
@@ -36,7 +36,7 @@ export class AccountCancellation {
       refused: (failure) => {
         const { title: header, message } = failureText(
           failure,
-          'Se ha presentado un problema',
+          backendError(failure).message ? 'Se ha presentado un problema' : 'Hubo un error',
           'Por favor vuelve a intentarlo más tarde.',
         );
         return this.device.popProvider.show('error:fails', {

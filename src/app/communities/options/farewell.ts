@@ -3,6 +3,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
+import { ErrorProvider } from '@core/messages/error.provider';
 import { PopProvider } from '@core/messages/pop.provider';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
@@ -26,6 +27,7 @@ export class Farewell {
   private readonly home = inject(HomeQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly changes = inject(Changes);
+  private readonly errors = inject(ErrorProvider);
   private readonly busy = inject(Busy);
   private readonly pop = inject(PopProvider);
   private readonly moves = inject(Moves);
@@ -45,6 +47,7 @@ export class Farewell {
     const next = () => (type_vault === VaultType.POCKET ? this.toPockets() : this.moves.toRoot(COMMUNITIES));
     const left = await this.changes.make(() => this.pockets.abandonarCofre({ vault_id, State_id: LEFT }), {
       advice: 'Mira en la lista si ya no está antes de intentarlo de nuevo.',
+      refused: type_vault === VaultType.CREDIT ? (failure) => this.errors.present(failure) : undefined,
       look: next,
     });
     if (left) await next();

@@ -3,6 +3,7 @@ import { withText } from '@core/backend/client/readers';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
+import { ErrorProvider } from '@core/messages/error.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { COMMUNITIES, type CREDIT_CONTRACT, PARTNER_CREDIT } from '@core/navigation/pages/communities';
@@ -72,6 +73,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   private readonly changes = inject(Changes);
+  private readonly errors = inject(ErrorProvider);
   protected readonly offers = inject(CreditOffer);
   protected readonly moves = inject(Moves);
 
@@ -109,6 +111,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       },
       {
         advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
+        refused: (failure) => this.errors.present(failure),
         look: () => this.moves.toRoot(COMMUNITIES),
       },
     );
