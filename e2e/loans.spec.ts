@@ -108,7 +108,7 @@ test('the plans follow the amount, which outlives a look at the simulation', asy
 
   await expect(page.getByText('TOTAL A PAGAR:')).toBeVisible();
   expect(sandbox.sent('loans/calculatedTerms')).toEqual([
-    { loan_product_id: 'zudu-libre', capital: 800_000, total_steps: 12 },
+    { loan_product_id: 12, capital: 800_000, total_steps: 12 },
   ]);
   await pressBack(page);
   await expect(page.getByText('$ 800.000')).toBeVisible();
@@ -130,7 +130,7 @@ for (const [status, heading] of Object.entries(OUTCOMES))
     await page.addInitScript(() =>
       localStorage.setItem(
         'CapacitorStorage.arrearData',
-        '{"loan_product_id":"zudu-libre","capital":800000,"total_steps":12}',
+        '{"loan_product_id":12,"capital":800000,"total_steps":12}',
       ),
     );
     await openSignedIn(page, sandbox, '/dashboard-menu/home/credit-terms');

@@ -13,9 +13,9 @@ const next = (page: Page) => page.getByRole('button', { name: 'Siguiente' }).cli
 async function open(page: Page, sandbox: Sandbox, name: string): Promise<void> {
   const loanTerms = termsOf(1_200_000, 12);
   const records = {
-    loansData: { loan_product_id: 'zudu-libre', items: [], is_first_time: true },
+    loansData: { loan_product_id: 12, items: [], is_first_time: true },
     loanTerms,
-    arrearData: { loan_product_id: 'zudu-libre', capital: 1_200_000, total_steps: 12 },
+    arrearData: { loan_product_id: 12, capital: 1_200_000, total_steps: 12 },
     firstFormFired: { name: 'Vitrina', category: 6, subCategory: 61 },
     agreementAndTerms: { agreement: { agreement_id: 31, content: CONTRACT } },
   };

@@ -7,7 +7,7 @@ import { termsOf } from './plan.ts';
 import { PRODUCT } from './servicing.ts';
 
 interface Wish {
-  loan_product_id?: string;
+  loan_product_id?: number;
   capital: number;
   total_steps: number;
 }

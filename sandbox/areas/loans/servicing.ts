@@ -19,7 +19,7 @@ interface LoansQuery extends Paging {
 }
 
 const OPERATION = 47;
-export const PRODUCT = 'zudu-libre';
+export const PRODUCT = 12;
 
 function paged<Item>(all: Item[], { current_page, items_per_page }: Paging) {
   const items = pageOf(all, { page_number: current_page, items_per_page });

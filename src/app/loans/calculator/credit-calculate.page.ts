@@ -103,7 +103,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
       await this.busy.run(async () => {
         this.events.track('Select Simular Loan', {
           Amount: String(simulation.capital),
-          requested_quota: String(simulation.total_steps),
+          requested_quota: simulation.total_steps,
         });
         const data = await this.credits.calculateCredit(simulation);
         await this.flow.write('calculatedTerms', data);

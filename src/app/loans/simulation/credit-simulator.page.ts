@@ -51,9 +51,16 @@ export class CreditSimulatorPage implements Takes<typeof LOAN_SIMULATION> {
   }
 
   protected readonly handleNext = oneAtATime(async () => {
-    await this.flow.choose(this.terms()!, this.loan_product_id()!);
+    await this.flow.choose(this.terms()!, await this.product());
     await this.moves.open(LOAN_TERMS);
   });
+
+  /** An address makes a text of a number; the backend gets its id back as it gave it. */
+  private async product(): Promise<string | number> {
+    const id = this.loan_product_id()!;
+    const offered = (await this.flow.read('loansData'))?.loan_product_id;
+    return offered !== undefined && String(offered) === id ? offered : id;
+  }
 
   protected openBrowser = () => this.webview.open(environment.pages.web);
   protected handleGoBack = () => this.moves.back(LOANS);

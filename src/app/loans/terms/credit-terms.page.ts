@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { BareFailure, failureText } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -98,7 +98,8 @@ export class CreditTermsPage {
         await this.moves.open(next, { stringHtml: str_html });
       });
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      const words = failureText(failure, 'Se ha presentado un inconveniente');
+      await this.alerts.fromError(failure, { ...words, type: 'error', actions: 'Volver a intentar' });
     }
   }
 }
