@@ -66,6 +66,7 @@ export const BANK_ROUTES: Routes = [
   },
 
   // No button leads here.
+  { path: 'webview/historic-pse', redirectTo: 'my-money/pse/historic-pse' },
   {
     path: 'my-money/pse',
     loadComponent: () => import('./older/pending-pse.page').then((file) => file.PendingPsePage),

@@ -40,7 +40,7 @@ export class AchAccountInfoPage implements ViewWillEnter {
         { label: 'Nombre', value: user.full_name },
         { label: 'Tipo identificación', value: DOCUMENTS[user.document_type] ?? '' },
         { label: 'Documento de identidad', value: user.document_number },
-        { label: 'Número de cuenta', value: nationalPhone(user.phone_number) },
+        { label: 'Número de cuenta', value: nationalPhone(user.phone_number ?? '') },
       ]
     );
   });
