@@ -14,7 +14,7 @@ import { WithdrawalCostComponent } from './withdrawal-cost.component';
       <p>
         Activa tu tarjeta débito VISA digital
         @if (price(); as price) {
-          por un costo de <b><span [appMoney]="price" [brief]="true"></span> IVA incluido</b>
+          por un costo de <b><span [appMoney]="price" [brief]="true"></span> IVA incluido</b>,
         }
         para que puedas usarla en tus compras online.
       </p>

@@ -50,7 +50,11 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
   protected readonly OTHER = OTHER;
   protected readonly reasons = new Loaded(() => this.kind.reasons(this.visa));
   protected readonly options = computed(() =>
-    this.reasons.value()?.map(({ card_lock_reason_id: value, description: title }) => ({ value, title })),
+    this.reasons.value()?.map(({ card_lock_reason_id: value, description: title }) => ({
+      value,
+      title,
+      id: this.kind.ids.reasons,
+    })),
   );
   protected readonly reasonId = signal<number | ''>('');
   protected readonly reason = computed(() =>

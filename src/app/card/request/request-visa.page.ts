@@ -39,8 +39,8 @@ export class RequestVisaPage
 
   /** Tax included; read here when the page before did not know them. */
   protected readonly prices = linkedSignal((): { home?: number; kiosk?: number } => {
-    const amount = this.amountCard();
-    return { home: amount && amount * (1 + (this.ivaCard() ?? 0)), kiosk: this.quibCost() };
+    const [amount, iva_percentage = 0] = [this.amountCard(), this.ivaCard()];
+    return { home: amount && withVat({ iva_percentage }, amount), kiosk: this.quibCost() };
   });
 
   ionViewWillEnter(): void {

@@ -6,7 +6,7 @@ import { sum } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 
 /** One of the costs of a card, with the tax of that card. */
-export const withVat = ({ iva_percentage }: CardCostEntry, cost: number): number =>
+export const withVat = ({ iva_percentage }: Pick<CardCostEntry, 'iva_percentage'>, cost: number): number =>
   sum(cost * (1 + iva_percentage));
 
 /** What the cards cost this customer. */

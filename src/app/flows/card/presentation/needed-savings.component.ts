@@ -7,8 +7,8 @@ import { MoneyComponent } from '@ui/money/money.component';
   imports: [MoneyComponent],
   template: `
     <b>
-      @if (amount(); as amount) {
-        <span [appMoney]="amount" [brief]="true"></span>
+      @if (amount() !== undefined) {
+        <span [appMoney]="amount()" [brief]="true"></span>
       } @else {
         $--
       }
