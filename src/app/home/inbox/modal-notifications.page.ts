@@ -92,13 +92,15 @@ export class ModalNotificationsPage implements OnInit {
     await this.moves.open(INBOX_PIN, { special: { notification, flowType: 'cancel' } });
   }
 
-  protected notificationAction(item: InboxItem): void {
+  /** It goes at once; what has come meanwhile follows. */
+  protected async notificationAction(item: InboxItem): Promise<void> {
     this.notifications.value.update((items) => items?.filter((one) => one !== item));
-    void this.inbox.settle(item, InboxStatus.read);
+    await this.inbox.settle(item, InboxStatus.read);
+    await this.notifications.load();
   }
 
   protected async verMas(item: InboxItem): Promise<void> {
-    this.notificationAction(item);
+    void this.notificationAction(item);
     await this.webview.open(item.metadata.url!, '_system');
   }
 }
