@@ -91,9 +91,7 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     await this.device.biometricController.setBiometricFalg(true);
     if (!data.error) return;
     void this.device.tapticEngine.error();
-    const { BIOMETRIC_AUTHENTICATION_FAILED, BIOMETRIC_DISMISSED } = this.device.biometricController;
-    const { code } = data.error as { code?: string };
-    if (code !== BIOMETRIC_AUTHENTICATION_FAILED && code !== BIOMETRIC_DISMISSED) await this.tellFailure();
+    if (!this.device.biometricController.isUnrecognised(data.error)) await this.tellFailure();
   }
 
   private turn(isActive: boolean): void {

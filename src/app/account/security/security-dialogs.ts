@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
-import { isSameNumber } from '@core/forms/pin-rules';
+import { isSameNumber, PIN_RULES } from '@core/forms/pin-rules';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
@@ -14,8 +14,6 @@ interface PinChange {
 }
 
 const INVALID = 'PIN inválido';
-const TOO_SIMPLE =
-  'El PIN no puede tener tres dígitos consecutivos en orden (ej. 123, 456) ni tres consecutivos repetidos (111, 222). Te recomendamos no usar combinaciones que concuerden con tu fecha de nacimiento, cédula o celular.';
 const NOT_FOUR =
   'El PIN es invalido, verifica que el PIN contenga una longitud de 4 números y que tu nuevo PIN sea igual a el PIN de confirmación.';
 
@@ -55,7 +53,7 @@ export class SecurityDialogs {
   }
 
   private async change({ current_pin, new_pin, new_pin_sec }: PinChange): Promise<void> {
-    if (isSameNumber(new_pin) || isSameNumber(new_pin_sec)) return this.refuse(TOO_SIMPLE);
+    if (isSameNumber(new_pin) || isSameNumber(new_pin_sec)) return this.refuse(PIN_RULES);
     if (current_pin.length !== 4 || new_pin_sec.length !== 4 || new_pin !== new_pin_sec)
       return this.refuse(NOT_FOUR);
     const changed = await this.changes.make(() => this.settings.editPin(current_pin, new_pin_sec), {
