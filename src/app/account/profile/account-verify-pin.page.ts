@@ -10,15 +10,12 @@ import type { Takes } from '@core/navigation/page';
 import { PROFILE, type VERIFY_NUMBER } from '@core/navigation/pages/account';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
-import { Countdown } from '@core/time/countdown';
-import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
-import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
+import type { ViewDidEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
-import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
-import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { SentCodeComponent } from '@ui/sent-code/sent-code.component';
 import { NumberUpdated } from './number-updated';
 
 const TITLE = 'Se ha presentado un inconveniente';
@@ -31,17 +28,11 @@ const isWrongCode = (failure: unknown): boolean =>
 /** The code that went to the new phone number changes it. */
 @Component({
   selector: 'app-account-verify-pin',
-  imports: [
-    ContentComponent,
-    FooterComponent,
-    ResendCodeComponent,
-    TavloCodeInputComponent,
-    TavloHeaderComponent,
-  ],
+  imports: [ContentComponent, FooterComponent, SentCodeComponent, TavloHeaderComponent],
   templateUrl: './account-verify-pin.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDidEnter, ViewWillLeave {
+export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDidEnter {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
@@ -59,31 +50,19 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
   private readonly sentId = linkedSignal(() => this.verificationId());
   private readonly fullNumber = computed(() => this.countryCode() + this.phoneNumber());
   protected readonly number = computed(() => fullPhone(this.fullNumber()));
-  private readonly boxes = viewChild.required(TavloCodeInputComponent);
+  private readonly boxes = viewChild.required(SentCodeComponent);
   protected readonly code = signal('');
-  protected readonly countDown = new Countdown();
 
   ionViewDidEnter(): void {
-    this.countDown.start(30);
-    this.boxes().setFocus();
+    this.boxes().begin();
+    this.boxes().focus();
   }
 
-  ionViewWillLeave(): void {
-    this.countDown.stop();
-  }
-
-  protected resendVerifyCode = () =>
-    this.busy.run(async () => {
-      const phone = { country_code: this.countryCode(), phone_number: this.phoneNumber() };
-      try {
-        this.sentId.set(await this.settings.changePhoneNumber(phone));
-        this.boxes().focusAfter(await this.alerts.open(CODE_SENT_AGAIN));
-      } catch (failure) {
-        this.boxes().focusAfter(await this.alerts.fromError(failure, failureText(failure, TITLE)));
-      } finally {
-        this.countDown.start(30);
-      }
-    });
+  protected resend = async (): Promise<void> => {
+    const phone = { country_code: this.countryCode(), phone_number: this.phoneNumber() };
+    this.sentId.set(await this.settings.changePhoneNumber(phone));
+  };
+  protected explain = (failure: unknown) => failureText(failure, TITLE);
 
   protected async onEditPhoneNumber(): Promise<void> {
     const changed = await this.changes.make(() => this.change(), {

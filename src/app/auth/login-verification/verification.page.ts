@@ -9,20 +9,17 @@ import type { Takes } from '@core/navigation/page';
 import { PIN_ENTRY } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
-import { Countdown } from '@core/time/countdown';
 import { environment } from '@environment';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { NavController } from '@ionic/angular/nav-controller';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
-import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
-import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { SentCodeComponent } from '@ui/sent-code/sent-code.component';
 import { codeLimit } from '../code-limit';
 import { LOGIN, type NEW_DEVICE } from '../pages';
 
@@ -40,9 +37,8 @@ const WRONG_CODE: AlertModalProps = {
     ContentComponent,
     FooterComponent,
     IconComponent,
-    ResendCodeComponent,
+    SentCodeComponent,
     TavloButtonComponent,
-    TavloCodeInputComponent,
     TavloHeaderComponent,
   ],
   templateUrl: './verification.page.html',
@@ -64,16 +60,15 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
   /** Only the latest code counts. */
   private readonly verificationId = linkedSignal(() => this.verification_id());
   protected readonly userEmail = linkedSignal(() => this.email());
-  private readonly boxes = viewChild.required(TavloCodeInputComponent);
+  private readonly boxes = viewChild.required(SentCodeComponent);
   protected readonly code = signal('');
-  protected readonly countDown = new Countdown();
 
   async ionViewWillEnter(): Promise<void> {
-    this.countDown.start(30);
     if (!this.userEmail()) await this.device.loadingProvider.during(() => this.getUserEmail());
   }
 
   ionViewDidEnter(): void {
+    this.boxes().begin();
     void this.alerts.open({
       title: 'Cambio de dispositivo',
       message:
@@ -105,22 +100,14 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
       }
     });
 
-  protected resendVerification = () =>
-    this.busy.run(async () => {
-      try {
-        const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
-        this.verificationId.set(sent.verification_id);
-        this.boxes().focusAfter(await this.alerts.open(CODE_SENT_AGAIN));
-      } catch (failure) {
-        const card = await this.alerts.fromError(failure, {
-          title: 'Hubo un error en la verificación',
-          message: codeLimit(failure) ?? 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
-        });
-        this.boxes().focusAfter(card);
-      } finally {
-        this.countDown.start(30);
-      }
-    });
+  protected resend = async (): Promise<void> => {
+    const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
+    this.verificationId.set(sent.verification_id);
+  };
+  protected explain = (failure: unknown) => ({
+    title: 'Hubo un error en la verificación',
+    message: codeLimit(failure) ?? 'El código de verificaicón no pudo ser reenviado, intenta de nuevo.',
+  });
 
   protected showHelp = () =>
     this.alerts.openHtml({

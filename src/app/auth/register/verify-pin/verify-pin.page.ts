@@ -1,29 +1,22 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { backendError, isUnjudged } from '@core/backend/client/failure';
+import { backendError, BareFailure, isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
-import {
-  AlertModalController,
-  type AlertModalHandle,
-  type AlertModalProps,
-} from '@core/messages/alert-modal.controller';
+import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { CAROUSEL } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
-import { Countdown } from '@core/time/countdown';
-import type { ViewDidEnter, ViewWillLeave } from '@ionic/angular';
+import type { ViewDidEnter } from '@ionic/angular';
 import { TavloButtonComponent } from '@ui/button/button.component';
-import { TavloCodeInputComponent } from '@ui/code-input/code-input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
-import { CODE_SENT_AGAIN } from '@ui/resend-code/code-sent-again';
-import { ResendCodeComponent } from '@ui/resend-code/resend-code.component';
+import { SentCodeComponent } from '@ui/sent-code/sent-code.component';
 import type { SMS_CODE } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
@@ -52,14 +45,13 @@ const WRONG_CODE: AlertModalProps = {
     ContentComponent,
     FooterComponent,
     RegisterHeaderComponent,
-    ResendCodeComponent,
+    SentCodeComponent,
     TavloButtonComponent,
-    TavloCodeInputComponent,
   ],
   templateUrl: './verify-pin.page.html',
   hostDirectives: [UnderKeyboardDirective],
 })
-export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, ViewWillLeave {
+export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
   private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly didit = inject(DiditService);
   private readonly device = inject(FacadeDevice);
@@ -81,16 +73,11 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, View
     computation: (given, previous) => given || (previous?.value ?? ''),
   });
   protected readonly number = computed(() => fullPhone(this.rawPhone()));
-  private readonly boxes = viewChild.required(TavloCodeInputComponent);
+  private readonly boxes = viewChild.required(SentCodeComponent);
   protected readonly code = signal('');
-  protected readonly countDown = new Countdown();
 
   ionViewDidEnter(): void {
-    this.countDown.start(30);
-  }
-
-  ionViewWillLeave(): void {
-    this.countDown.stop();
+    this.boxes().begin();
   }
 
   protected onBack = () => this.moves.back(CAROUSEL);
@@ -100,11 +87,12 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, View
       if (await this.verifyCode()) await this.verifyStatusIdentify();
     });
 
-  protected resendVerifyCode = () =>
-    this.busy.run(async () => {
-      this.boxes().focusAfter(await this.resendCode());
-      this.countDown.start(30);
-    });
+  protected resend = async (): Promise<void> => {
+    const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
+    if (!id) throw new BareFailure(409);
+    this.latestId.set(id);
+  };
+  protected explain = (failure: unknown) => smsFailure(failure, this.countryCode(), this.phone());
 
   private async verifyCode(): Promise<boolean> {
     try {
@@ -137,16 +125,5 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter, View
     if (serial_id && status && status !== ValidationSessionStatus.DECLINED)
       await this.device.deepLink.exec('didit', { queryParams: { serial_id: String(serial_id) } });
     else await this.moves.open(EMAIL_FORM);
-  }
-
-  private async resendCode(): Promise<AlertModalHandle> {
-    try {
-      const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
-      if (!id) return this.alerts.open(TRY_LATER);
-      this.latestId.set(id);
-      return this.alerts.open(CODE_SENT_AGAIN);
-    } catch (failure) {
-      return this.alerts.fromError(failure, smsFailure(failure, this.countryCode(), this.phone()));
-    }
   }
 }
