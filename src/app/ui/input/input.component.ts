@@ -28,6 +28,7 @@ import { IconComponent } from '../icon/icon.component';
     <app-field [of]="this" [filled]="!!(value() || placeholder() || prefix())">
       <input
         #field
+        autocomplete="off"
         [fieldPart]="this"
         [type]="type()"
         [placeholder]="placeholder()"

@@ -1,4 +1,4 @@
-import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
+import { Directive } from '@angular/core';
 
 /** Only what is typed key by key: `<tavlo-input plainTyping maxlength="35" … />` */
 @Directive({
@@ -9,9 +9,4 @@ import { afterNextRender, Directive, ElementRef, inject } from '@angular/core';
     '(drop)': '$event.preventDefault()',
   },
 })
-export class PlainTypingDirective {
-  constructor() {
-    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
-    afterNextRender(() => (nativeElement.querySelector('input')!.autocomplete = 'off'));
-  }
-}
+export class PlainTypingDirective {}
