@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import { CARD_TERMS, cardPrice, REQUEST_CARD } from '@core/navigation/pages/card';
 import { Busy } from '@core/overlays/busy';
@@ -28,7 +29,7 @@ export class NewCards {
       if (entry.first || (await this.isWanted(withVat(entry, entry.cost_without_iva))))
         await this.moves.open(CARD_TERMS, cardPrice(entry));
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      await this.alerts.fromError(failure, TROUBLE);
     }
   });
 
@@ -40,7 +41,7 @@ export class NewCards {
       const [entry, { delivery_fee: quibCost }] = entries;
       await this.moves.open(REQUEST_CARD, { ...cardPrice(entry), quibCost });
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      await this.alerts.fromError(failure, TROUBLE);
     }
   });
 

@@ -3,6 +3,7 @@ import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { OperationLimitChange } from '@core/backend/money/money.types';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
@@ -93,9 +94,12 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
       day: { ...purchases, max_amount_in_interval: amount },
       withdrawal: { operation_id: WITHDRAWAL_VISA_OP, max_amount_per_op: amount },
     }[kind];
-    await this.changes.make(() => this.money.setLimitsByOp({ operations_limits: [limit] }), {
-      advice: 'Mira aquí qué tope quedó.',
-    });
+    const change = () =>
+      this.money.setLimitsByOp({ operations_limits: [limit] }).catch((failure: unknown) => {
+        captureException(failure, { where: 'TopesPage.save' });
+        throw failure;
+      });
+    await this.changes.make(change, { advice: 'Mira aquí qué tope quedó.' });
     await this.limits.load();
     // Those from before may hold no longer.
     if (this.limits.failure()) this.limits.value.set(undefined);

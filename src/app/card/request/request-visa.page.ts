@@ -1,6 +1,7 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { SessionEnded } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -61,7 +62,7 @@ export class RequestVisaPage
       const [home, kiosk] = await this.costs.of('PHYSICAL', 'PHYSICAL_QUIB');
       this.prices.set({ home: withVat(home, home.cost_without_iva), kiosk: kiosk.delivery_fee });
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      await this.alerts.fromError(failure, TROUBLE);
     }
   }
 
@@ -71,7 +72,7 @@ export class RequestVisaPage
       const [entry] = (await this.busy.run(() => this.costs.of('PHYSICAL'))) ?? [];
       if (!entry || !(await this.costs.isAffordable(entry))) return;
     } catch (failure) {
-      return void (await this.alerts.fromError(failure));
+      return void (await this.alerts.fromError(failure, TROUBLE));
     }
     if (this.addresses.all()?.length !== 0) await this.moves.open(CARD_ADDRESSES);
     else

@@ -7,6 +7,7 @@ import { escapeMarkup } from '@core/format/markup';
 import { numberFormat } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertProvider } from '@core/messages/alert.provider';
+import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CARD } from '@core/navigation/pages/card';
@@ -101,7 +102,7 @@ export class CardOrder {
         amount: priceBeforeTax ?? (await this.cards.of(cartType))[0].cost_without_iva,
       }));
     } catch (failure) {
-      await this.messages.fromError(failure);
+      await this.messages.fromError(failure, TROUBLE);
       return undefined;
     }
   }
