@@ -33,6 +33,7 @@ import { IconComponent } from '../icon/icon.component';
         [type]="type()"
         [placeholder]="placeholder()"
         [attr.inputmode]="inputmode()"
+        [attr.autocapitalize]="autocapitalize()"
         [attr.maxlength]="maxlength()"
         [attr.minlength]="minlength()"
         [value]="value()"
@@ -56,6 +57,8 @@ import { IconComponent } from '../icon/icon.component';
 export class TavloInputComponent extends FieldControl implements FormValueControl<string> {
   readonly type = input('text');
   readonly inputmode = input('text');
+  /** Which letters the phone's keyboard begins with: "characters" for capitals throughout. */
+  readonly autocapitalize = input<string>();
   readonly maxlength = input<number | string>();
   readonly minlength = input<number | string>();
   readonly autofocus = input(false);
