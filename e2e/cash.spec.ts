@@ -8,7 +8,7 @@ import { answer, expect, test } from './test.ts';
 /** An entry of the sheet of money that leaves. */
 async function takeOut(page: Page, entry: 'Retirar' | 'Pagar'): Promise<void> {
   await page.getByRole('navigation').getByRole('button', { name: 'Sacar' }).click();
-  await page.locator('app-menu-option').getByRole('button', { name: entry }).click();
+  await page.locator('app-menu-sacar-option').getByRole('button', { name: entry }).click();
 }
 
 const go = (page: Page) => page.getByRole('button', { name: 'continuar' }).last().click();

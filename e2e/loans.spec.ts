@@ -65,6 +65,7 @@ test('who does not want to pay the tax that begins now is led home', async ({ pa
   await cardOf(page, 'Vitrina').getByRole('button', { name: 'Pagar' }).click();
   await page.getByText('Próxima cuota').click();
   await page.getByRole('button', { name: 'Pagar' }).click();
+  await expect(page.locator('#ModalAlertPTitle')).toContainText('exención de GMF');
   await page.getByText('CANCELAR TRANSACCIÓN').click();
   await expect(page.locator('ion-modal')).toHaveCount(0);
   await expect(page.locator('app-credit-pay')).toHaveCount(0);

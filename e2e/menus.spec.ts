@@ -98,7 +98,8 @@ test.describe('the bottom bar', () => {
     await page.addStyleTag({ content: 'html { --ion-safe-area-bottom: 34px !important }' });
     await bar(page, 'Sacar').click();
     const top = (await page.getByRole('navigation', { name: 'Menú principal' }).boundingBox())!.y;
-    const bottom = () => page.locator('app-menu-option').evaluate((it) => it.getBoundingClientRect().bottom);
+    const bottom = () =>
+      page.locator('app-menu-sacar-option').evaluate((it) => it.getBoundingClientRect().bottom);
     await expect.poll(bottom).toBe(top);
   });
 

@@ -62,7 +62,11 @@ test('the first top-up is explained and approved, the second refused by the bank
   };
   await startSignedIn(page, sandbox);
   await begin();
-  await page.getByRole('button', { name: 'RECARGAR' }).click();
+  const explanation = page.locator('app-first-time-pse');
+  await explanation.getByRole('button', { name: 'Cerrar' }).click();
+  // Who turns back finds the sheet as it was.
+  await page.getByRole('button', { name: 'Recargar Por PSE' }).click();
+  await explanation.getByRole('button', { name: 'RECARGAR' }).click();
   let bank = await topUp(page, '20000');
   await bank.getByRole('button', { name: 'Aprobar' }).click();
   await bank.getByRole('button', { name: 'Volver al comercio' }).click();

@@ -5,7 +5,10 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import { captureException } from '../native/error-tracking';
 import { HardwareBack } from '../navigation/hardware-back';
 import { StorageProvider } from '../session/storage.provider';
+import type { AlertDialogOptions } from './alerts/alert-options';
 import { MessageLinks } from './message-links';
+
+type ShownOptions = AlertOptions & Pick<AlertDialogOptions, 'isOwnMarkup'>;
 
 /** Alerts of the kit, whose links open outside the application. */
 @Injectable({ providedIn: 'root' })
@@ -20,7 +23,7 @@ export class AlertProvider {
   private readonly coming = new Set<string>();
 
   /** Not shown yet: the caller presents it. */
-  async create(options: AlertOptions): Promise<HTMLIonAlertElement> {
+  async create({ isOwnMarkup, ...options }: ShownOptions): Promise<HTMLIonAlertElement> {
     let isLeaving = false;
     const buttons = options.buttons?.map((button) => {
       if (typeof button === 'string' || !button.handler) return button;
@@ -28,7 +31,7 @@ export class AlertProvider {
       // A second tap reaches the button while the alert leaves.
       return { ...button, handler: (typed: unknown) => (isLeaving ? true : handler(typed)) };
     });
-    const message = this.safe(options.message);
+    const message = isOwnMarkup ? options.message : this.safe(options.message);
     const alert = await this.alerts.create({
       ...options,
       ...(message !== undefined && { message }),
@@ -51,7 +54,7 @@ export class AlertProvider {
     if (await this.storage.getToken()) await this.alertOptions(options);
   }
 
-  async alertOptions(options: AlertOptions): Promise<void> {
+  async alertOptions(options: ShownOptions): Promise<void> {
     const words = JSON.stringify([options.header, options.subHeader, options.message]);
     if (this.coming.has(words)) return;
     this.coming.add(words);

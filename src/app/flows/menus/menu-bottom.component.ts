@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject, signal, type Type } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { MAPS } from '@core/navigation/pages/cash';
 import { arriveFrom } from '@core/overlays/arrive-from';
@@ -14,9 +14,8 @@ import ultrasound from '@phosphor-icons/core/regular/waveform.svg' with { loader
 import { IconComponent } from '@ui/icon/icon.component';
 import { UltrasoundModal } from '@ui/ultrasound/ultrasound.modal';
 import { MenuActions } from './menu-actions';
-import { type MenuEntry, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
 import { MenuMainModal } from './menu-main.modal';
-import { MenuOptionModal } from './menu-option.modal';
+import { MenuMeterOptionModal, MenuSacarOptionModal } from './menu-option.modal';
 
 interface BarButton {
   label: 'Mapa' | 'Sacar' | 'Menú' | 'Meter' | 'Ultrasonido';
@@ -24,7 +23,7 @@ interface BarButton {
   icon: string;
   /** While its sheet is open. */
   iconOpen?: string;
-  entries?: readonly MenuEntry[];
+  sheet?: Type<unknown>;
 }
 
 const BUTTONS: readonly BarButton[] = [
@@ -34,10 +33,10 @@ const BUTTONS: readonly BarButton[] = [
     id: 'HomeDivTakeMoneyOut',
     icon: takeOut,
     iconOpen: takeOutOpen,
-    entries: TAKE_MONEY_OUT,
+    sheet: MenuSacarOptionModal,
   },
   { label: 'Menú', id: 'HomeDivMenu', icon: menu },
-  { label: 'Meter', id: 'HomeDivPutMoney', icon: putIn, iconOpen: putInOpen, entries: PUT_MONEY_IN },
+  { label: 'Meter', id: 'HomeDivPutMoney', icon: putIn, iconOpen: putInOpen, sheet: MenuMeterOptionModal },
   { label: 'Ultrasonido', id: 'HomeDivChirp', icon: ultrasound },
 ];
 
@@ -100,10 +99,9 @@ export class MenuBottomComponent {
   }
 
   /** The bar stays in sight and in reach. */
-  private async presentSheet({ label, entries }: BarButton, cssClass: string): Promise<void> {
+  private async presentSheet({ label, sheet }: BarButton, cssClass: string): Promise<void> {
     const modal = await this.modals.createModal({
-      component: MenuOptionModal,
-      componentProps: { entries },
+      component: sheet!,
       cssClass,
       backdropDismiss: false,
       focusTrap: false,

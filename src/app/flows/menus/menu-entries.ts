@@ -22,6 +22,8 @@ export type MenuEntry = MenuTarget & {
   title: string;
   description: string;
   icon: string;
+  /** The sheet stays while the backend is asked, and for who turns back: the next page takes it away. */
+  asksFirst?: true;
 };
 
 const ICONS = 'assets/icon/dashboard/menu-bottom';
@@ -57,6 +59,7 @@ export const TAKE_MONEY_OUT: readonly MenuEntry[] = [
     description: 'En un corresponsal tavlo',
     icon: `${ICONS}/Retirar_Icon.svg`,
     open: (openers) => openers.openWithdrawal(),
+    asksFirst: true,
     events: { transaction: 'Withdraw', analytics: 'Select_Withdrawal_Corresponsal' },
   },
 ];
@@ -74,6 +77,7 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
     description: 'Por PSE',
     icon: `${ICONS}/logo-pse@2x.png`,
     open: (openers) => openers.openTopUps(),
+    asksFirst: true,
     events: { transaction: 'PSE', analytics: 'Select_Deposit_PSE' },
   },
   {

@@ -1,24 +1,28 @@
-import { Component, type ElementRef, inject, input, type OnDestroy, viewChild } from '@angular/core';
+import { Component, Directive, type ElementRef, inject, type OnDestroy, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NavigationStart, Router } from '@angular/router';
 import type { Gesture, GestureDetail, ViewDidEnter } from '@ionic/angular';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { MenuActions } from './menu-actions';
-import type { MenuEntry } from './menu-entries';
+import { type MenuEntry, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
 
-/** A sheet above the bottom bar: the ways to put money in, or to take it out. */
-@Component({
-  selector: 'app-menu-option',
-  templateUrl: './menu-option.modal.html',
-  hostDirectives: [OwnModalDirective],
-})
-export class MenuOptionModal implements OnDestroy, ViewDidEnter {
+/** A sheet above the bottom bar. */
+@Directive()
+abstract class MenuOptionModal implements OnDestroy, ViewDidEnter {
   private readonly overlay = inject(OwnModalDirective);
   private readonly actions = inject(MenuActions);
   private readonly gestures = inject(GestureController);
   private readonly content = viewChild.required<ElementRef<HTMLElement>>('content');
   private gesture?: Gesture;
 
-  readonly entries = input.required<readonly MenuEntry[]>();
+  protected abstract readonly entries: readonly MenuEntry[];
+
+  constructor() {
+    inject(Router)
+      .events.pipe(takeUntilDestroyed())
+      .subscribe((event) => event instanceof NavigationStart && this.close());
+  }
 
   ionViewDidEnter(): void {
     this.gesture = this.gestures.create({
@@ -38,7 +42,7 @@ export class MenuOptionModal implements OnDestroy, ViewDidEnter {
 
   /** A second tap finds the sheet closed. */
   protected async onClickOption(entry: MenuEntry): Promise<void> {
-    if (await this.close()) await this.actions.open(entry);
+    if (entry.asksFirst || (await this.close())) await this.actions.open(entry);
   }
 
   /** What the list can scroll, it scrolls; any other drag closes the sheet. */
@@ -47,4 +51,24 @@ export class MenuOptionModal implements OnDestroy, ViewDidEnter {
     const isScrolling = deltaY > 0 ? scrollTop > 0 : scrollTop + clientHeight < scrollHeight - 1;
     if (!isScrolling) void this.close();
   }
+}
+
+/** The ways to put money in. */
+@Component({
+  selector: 'app-menu-meter-option',
+  templateUrl: './menu-option.modal.html',
+  hostDirectives: [OwnModalDirective],
+})
+export class MenuMeterOptionModal extends MenuOptionModal {
+  protected readonly entries = PUT_MONEY_IN;
+}
+
+/** The ways to take it out. */
+@Component({
+  selector: 'app-menu-sacar-option',
+  templateUrl: './menu-option.modal.html',
+  hostDirectives: [OwnModalDirective],
+})
+export class MenuSacarOptionModal extends MenuOptionModal {
+  protected readonly entries = TAKE_MONEY_OUT;
 }

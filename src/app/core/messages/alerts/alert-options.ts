@@ -1,7 +1,11 @@
 import type { AlertButton, AlertInput, AlertOptions } from '@ionic/angular';
 
-/** The kit's alert. Its message may hold markup, which the kit sanitises: always a plain string. */
-export type AlertDialogOptions = AlertOptions & { message?: string };
+/** The kit's alert. Its message may hold markup, which is sanitised: always a plain string. */
+export type AlertDialogOptions = AlertOptions & {
+  message?: string;
+  /** Nothing in the message comes from outside: its elements keep their ids. */
+  isOwnMarkup?: true;
+};
 
 export const cancel = (text: string): AlertButton => ({ text, role: 'cancel' });
 

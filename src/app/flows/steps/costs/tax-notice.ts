@@ -6,6 +6,7 @@ export const taxNotice = (
   title = 'Has superado el monto máximo mensual para exención de GMF (4x1000)',
 ): AlertDialogOptions => ({
   cssClass: 'alert-gmf',
+  isOwnMarkup: true,
   message: `
     <img src="assets/icon/warning.svg" alt="">
     <p id="ModalAlertPTitle" class="mt-3 strong">${title}</p>

@@ -102,7 +102,7 @@ export class OriginSelectionModal implements OnInit {
         this.hasFailed.set(!pockets);
         void this.strategy.afterLoad?.(this.pokets(), this.amount());
       } catch (failure) {
-        captureException(failure, { where: 'origin-selection.modal' });
+        captureException(failure, { where: 'origin-selection.page.ngOnInit' });
         this.hasFailed.set(true);
       }
     });
