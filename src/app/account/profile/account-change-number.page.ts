@@ -47,7 +47,7 @@ import { PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
     </app-footer>
   `,
 })
-export class AccountChangeNumberPage implements Takes<typeof CHANGE_NUMBER> {
+export class AccountChangeNumberPage implements Omit<Takes<typeof CHANGE_NUMBER>, 'countryCodeLetters'> {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
@@ -56,7 +56,6 @@ export class AccountChangeNumberPage implements Takes<typeof CHANGE_NUMBER> {
 
   readonly phoneNumber = input('');
   readonly countryCode = input<string>();
-  readonly countryCodeLetters = input<string>();
   readonly countryCodeValue = input<string>();
 
   protected readonly field = viewChild.required(PhoneFieldComponent);
