@@ -42,17 +42,15 @@ test('a new phone number takes the right code, and is the one to sign in with', 
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
 });
 
-for (const [lost, outcome] of [
-  ['after', 'NÚMERO DE CELULAR ACTUALIZADO'],
-  ['before', 'Aún no sabemos el resultado'],
+for (const [name, mishap, outcome] of [
+  ['lost after the change', { lost: 'after' }, 'NÚMERO DE CELULAR ACTUALIZADO'],
+  ['lost before the change', { lost: 'before' }, 'Aún no sabemos el resultado'],
+  ['empty', { isEmpty: true }, 'NÚMERO DE CELULAR ACTUALIZADO'],
 ] as const) {
-  test(`a phone number whose answer is lost ${lost} the change is told as it is`, async ({
-    page,
-    sandbox,
-  }) => {
+  test(`a phone number whose answer is ${name} is told as it is`, async ({ page, sandbox }) => {
     await openProfile(page, sandbox);
     await askForNewNumber(page, '3005550000');
-    sandbox.next('settings/editPhoneNumber', { lost });
+    sandbox.next('settings/editPhoneNumber', mishap);
     await enterCode(page, '1234');
     await expect(page.getByText(outcome)).toBeVisible();
   });

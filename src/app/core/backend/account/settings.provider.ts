@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure, SessionEnded } from '../client/failure';
+import { BareFailure, NothingSaid, SessionEnded } from '../client/failure';
 import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type { UserInfo } from './account.types';
 
@@ -43,6 +43,7 @@ export class SettingsProvider {
   ) => {
     const body = { verification_id, verification_number, country_id, imei: await deviceId() };
     const answer = await this.api.POST('settings/editPhoneNumber', body, TOKEN);
+    if (answer === null) throw new NothingSaid(409);
     if (String(answer) !== 'true') throw new BareFailure(409);
   };
 
