@@ -232,7 +232,7 @@ test('an account that has moved to another device meanwhile leads to the way bac
   await expect(page).toHaveURL('/onboarding');
 });
 
-test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page }) => {
+test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page, sandbox }) => {
   await known(page);
   await page.goto('/');
   await page.getByRole('button', { name: '¿Olvidaste el PIN?' }).click();
@@ -256,6 +256,10 @@ test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page }) 
   await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
 
   await field('Código de verificación').fill('1234');
+  sandbox.next('settings/forgottenPinChange', { lost: 'before' });
+  await change.click();
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+  await page.getByRole('button', { name: 'Entendido' }).click();
   await change.click();
   await expect(page.getByText('Tu PIN ha sido cambiado con éxito.')).toBeVisible();
   await page.getByRole('button', { name: 'Ok' }).click();

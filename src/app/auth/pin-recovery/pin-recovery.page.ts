@@ -8,6 +8,7 @@ import { PIN_RULES } from '@core/forms/pin-rules';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { TROUBLE } from '@core/messages/trouble';
+import { unknownResult } from '@core/messages/unknown-result';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { PIN_ENTRY } from '@core/navigation/pages/roots';
@@ -100,12 +101,18 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
           () => void this.moves.toCarousel(),
         );
       } catch (failure) {
-        await this.explain(
-          failure,
-          isUnjudged(failure)
-            ? 'Hubo un error al cambiar tu pin, por favor intenta más tarde.'
-            : 'El código de confirmación ingresado no existe, es incorrecto o ha vencido. Verifícalo o pide uno nuevo.',
-        );
+        // It may have been changed.
+        if (isUnjudged(failure) && (failure as RequestFailure).status !== 500)
+          await this.alerts.open(
+            unknownResult('Prueba a ingresar con tu PIN nuevo antes de pedir otro código.'),
+          );
+        else
+          await this.explain(
+            failure,
+            isUnjudged(failure)
+              ? 'Hubo un error al cambiar tu pin, por favor intenta más tarde.'
+              : 'El código de confirmación ingresado no existe, es incorrecto o ha vencido. Verifícalo o pide uno nuevo.',
+          );
       }
     });
   }
