@@ -19,7 +19,10 @@ export interface GoalEntry {
   subcategory: number | '';
 }
 
-/** What a goal holds that is changed; a goal without a future gets a new date. */
+/**
+ * What a goal holds that is changed; a goal without a future gets a new date, and one of the older kind a
+ * subcategory of today's.
+ */
 export function goalEntry(action?: GoalFormAction, goal?: Partial<GoalRecord>): GoalEntry {
   const { name_goal, value, limit_date, category_id, category_name, subcategory_id } = goal ?? {};
   return {
@@ -27,7 +30,7 @@ export function goalEntry(action?: GoalFormAction, goal?: Partial<GoalRecord>): 
     limit: action === 'edit' && limit_date ? fieldDate(limit_date) : inDays(1),
     value: thousandsPoints(Number(value ?? 0)).replace(/^0$/, ''),
     category: category_id ? { category_id: Number(category_id), description: category_name ?? '' } : null,
-    subcategory: subcategory_id ? Number(subcategory_id) : '',
+    subcategory: subcategory_id && action !== 'update' ? Number(subcategory_id) : '',
   };
 }
 

@@ -12,7 +12,9 @@ export class GoalWays {
 
   /** To the goals among which it stands. */
   toGoals = (vault?: VaultRecord): Promise<boolean> =>
-    vault ? this.moves.returnTo(VAULT_GOALS, placeIn(vault)) : this.moves.returnTo(GOALS);
+    vault
+      ? this.moves.returnTo(VAULT_GOALS, { ...placeIn(vault), isBazar: vault.type_vault === VaultType.BAZAR })
+      : this.moves.returnTo(GOALS);
 
   /** From one that is no more, to where its money has gone. Not every kind of community has a page for that. */
   afterEnd(goal: GoalRecord, vault?: VaultRecord): Promise<boolean> {

@@ -5,6 +5,7 @@ import type {
   GoalListItem,
   GoalRecord,
   PurchaseResult,
+  VaultId,
   VaultRecord,
 } from '@core/backend/savings/pocket.types';
 import { localPhone } from '@core/format/phone';
@@ -54,7 +55,7 @@ export class ConfirmMarketplaceComponent {
   readonly community = input<VaultRecord>();
   readonly costs = input.required<Costs>();
   /** Where the product goes. */
-  readonly id_address = input.required<string>();
+  readonly id_address = input.required<VaultId>();
 
   protected readonly isSending = signal(false);
   protected readonly price = computed(() => this.goal().value || this.goal().goal_totalbalance);

@@ -1,6 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
-import { type GoalRecord, GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
+import {
+  type GoalRecord,
+  GoalType,
+  type VaultId,
+  type VaultRecord,
+} from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
@@ -34,7 +39,7 @@ export class PurchaseRoad {
   }
 
   /** From the costs on, for who knows where the product goes. */
-  async pay(goal: GoalRecord, id_address: string, community?: VaultRecord): Promise<void> {
+  async pay(goal: GoalRecord, id_address: VaultId, community?: VaultRecord): Promise<void> {
     const costs = await this.askCosts(goal, community);
     if (!costs) return;
     const { ConfirmMarketplaceComponent } = await import('./confirm-marketplace.component');

@@ -257,7 +257,7 @@ export const POP_ALERTS: Readonly<Record<string, AlertDialogOptions>> = {
   },
   'disfrutar-meta': {
     header: 'DISFRUTA TU META',
-    cssClass: 'alert-information-meta',
+    cssClass: 'alert-comfirm',
     message:
       'El saldo de esta meta irá directamente a tu saldo disponible para que puedas disfrutar este logro en tu vida.',
   },

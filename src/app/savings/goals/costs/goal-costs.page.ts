@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
 import type { Takes } from '@core/navigation/page';
-import { json } from '@core/navigation/page-params';
+import { id, json } from '@core/navigation/page-params';
 import type { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
@@ -53,7 +53,7 @@ export class GoalCostPage implements Takes<typeof GOAL_COSTS> {
 
   readonly goal = input(undefined, { transform: json<GoalRecord> });
   readonly community = input(undefined, { transform: json<VaultRecord> });
-  readonly id_address = input<string>();
+  readonly id_address = input(undefined, { transform: id });
 
   private readonly partnerPart = computed(() => {
     const { value, savings_value } = this.goal()!;

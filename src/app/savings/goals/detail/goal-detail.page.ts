@@ -8,7 +8,7 @@ import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
-import { json } from '@core/navigation/page-params';
+import { id, json } from '@core/navigation/page-params';
 import { GOAL_FORM, type GoalPlace, type VAULT_GOAL_DETAIL } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
@@ -55,13 +55,13 @@ export class GoalDetailCommunityPage
   private readonly ways = inject(GoalWays);
   private readonly moves = inject(Moves);
 
-  readonly goal_id = input.required<string>();
+  readonly goal_id = input.required({ transform: id });
   readonly community = input(undefined, { transform: json<VaultRecord> });
   readonly type_vault = input<GoalPlace['type_vault']>();
   readonly back = input<'list'>();
 
   protected readonly icons = { question, timer };
-  protected readonly goal = linkedSignal<string, GoalRecord | undefined>({
+  protected readonly goal = linkedSignal<unknown, GoalRecord | undefined>({
     source: this.goal_id,
     computation: () => undefined,
   });
@@ -91,7 +91,7 @@ export class GoalDetailCommunityPage
 
   /** Whether it has come; what is known stays on screen until then. */
   protected async load(): Promise<boolean> {
-    const goal_id = this.goal_id();
+    const goal_id = this.goal_id()!;
     this.hasFailed.set(false);
     try {
       const [goal] = (await this.pockets.getDetailGoal({ goal_id })).list;

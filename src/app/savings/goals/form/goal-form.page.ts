@@ -7,7 +7,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
-import { json } from '@core/navigation/page-params';
+import { id, json } from '@core/navigation/page-params';
 import {
   GOAL_DETAIL,
   type GOAL_FORM,
@@ -56,12 +56,12 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
 
   readonly action = input<GoalFormAction>();
   readonly goal = input(undefined, { transform: json<GoalRecord> });
-  readonly goal_id = input<string>();
+  readonly goal_id = input(undefined, { transform: id });
   readonly community = input(undefined, { transform: json<VaultRecord> });
   readonly type_vault = input<GoalPlace['type_vault']>();
   readonly back = input<'list'>();
 
-  protected readonly words = computed(() => WORDS[this.action() ?? 'create']);
+  protected readonly words = computed(() => WORDS[this.action() ?? 'edit']);
   private readonly entry = signal(goalEntry());
   protected readonly form = form(this.entry, (path) => goalRules(path, () => this.goal()?.type_goal));
 

@@ -2,10 +2,9 @@ import { Component, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
-import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import { type GOAL_HISTORY, GOALS, VAULT_GOALS } from '@core/navigation/pages/savings';
+import type { GOAL_HISTORY } from '@core/navigation/pages/savings';
 import { Loaded } from '@core/query/loaded';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -13,6 +12,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
+import { GoalWays } from '../goal-ways';
 import { ItemMetaCumplidaComponent } from './item-meta-cumplida.component';
 
 /** What the customer has saved for and enjoyed. */
@@ -48,7 +48,7 @@ import { ItemMetaCumplidaComponent } from './item-meta-cumplida.component';
 })
 export class GoalHistoryPage implements Takes<typeof GOAL_HISTORY>, ViewWillEnter {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly moves = inject(Moves);
+  private readonly ways = inject(GoalWays);
 
   readonly community = input(undefined, { transform: json<VaultRecord> });
 
@@ -64,5 +64,5 @@ export class GoalHistoryPage implements Takes<typeof GOAL_HISTORY>, ViewWillEnte
     void this.goals.load();
   }
 
-  protected leave = () => this.moves.back(this.community() ? VAULT_GOALS : GOALS);
+  protected leave = () => this.ways.toGoals(this.community());
 }

@@ -15,7 +15,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { CATEGORIES } from './categories';
-import { dress, isNeeded, isWorn, layersOf, type Look, lookOf, NOTHING, undress } from './look';
+import { dress, isNeeded, isUncovered, isWorn, layersOf, type Look, lookOf, NOTHING, undress } from './look';
 import { PiggyCanvasComponent } from './piggy-canvas.component';
 
 /** Dresses the piggy. Whoever leaves keeps what they see. */
@@ -92,9 +92,12 @@ export class CustomPage implements OnInit {
     void this.device.analytics.logEvent('Changed_Look_Quib');
     if (enabled === false) return;
     try {
-      await this.busy.run(async () =>
-        this.show(dress(this.look(), await this.quib.getQuibAccessoriesById(category_id, accessory_id))),
-      );
+      await this.busy.run(async () => {
+        const layers = await this.quib.getQuibAccessoriesById(category_id, accessory_id);
+        // The costume that comes off for it is a change of its own.
+        if (isUncovered(this.look(), layers)) void this.device.analytics.logEvent('Changed_Look_Quib');
+        await this.show(dress(this.look(), layers));
+      });
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

@@ -32,13 +32,17 @@ export function lookOf(layers: QuibAccessory[], { tint }: Look = NOTHING): Look 
   };
 }
 
+/** Whether a costume makes room for what an accessory brings. */
+export const isUncovered = ({ worn }: Look, layers: QuibAccessory[]): boolean =>
+  worn.length === 1 && !!layers.length && !layers.some(isCostume);
+
 /** With the layers that an accessory brings: each takes the place of the layer of its kind. */
 export function dress(look: Look, layers: QuibAccessory[]): Look {
   if (!layers.length) return look;
   if (layers.some(isCostume)) {
     return { ...look, worn: layers, below: look.worn.some(isCostume) ? look.below : look.worn };
   }
-  const { worn, tint } = look.worn.length === 1 ? undress(look, COSTUME) : look;
+  const { worn, tint } = isUncovered(look, layers) ? undress(look, COSTUME) : look;
   const isReplaced = ({ category_id }: QuibAccessory) =>
     layers.some((layer) => layer.category_id === category_id);
   const colour = layers.find(({ category_id }) => category_id === COLOUR)?.base_color;
