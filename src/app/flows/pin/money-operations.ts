@@ -1,4 +1,3 @@
-import { BareFailure } from '@core/backend/client/failure';
 import type { FacadeApi } from '@core/backend/facade-api';
 import type { LoanPaymentResult } from '@core/backend/loans/loans.types';
 import type { AchTransferResult } from '@core/backend/money/cash.provider';
@@ -197,10 +196,8 @@ const transferencia: MoneyOperation<AchTransferResult> = {
 
 const credit: MoneyOperation<LoanPaymentResult> = {
   to: ({ loan }) => loan.loan_id,
-  async send({ creditProvider }, { amount, loan }, pin) {
-    if (!loan.loan_id) throw new BareFailure(404);
-    return creditProvider.payLoan({ amount, ip_address: null, loan_id: loan.loan_id, pin });
-  },
+  send: ({ creditProvider }, { amount, loan }, pin) =>
+    creditProvider.payLoan({ amount, ip_address: null, loan_id: loan.loan_id ?? null, pin }),
   receipt: ({ amount, userIp }, answer) => {
     const { status, status_id: statusId, created_date, paid_out_date } = answer?.transaction_status ?? {};
     return {

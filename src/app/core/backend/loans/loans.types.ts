@@ -124,7 +124,7 @@ export interface LoanPaymentInfo {
 export interface LoanPayment {
   amount: number | string;
   ip_address: string | null;
-  loan_id: string | number;
+  loan_id: string | number | null;
   pin: string;
 }
 
