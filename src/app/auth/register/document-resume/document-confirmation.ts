@@ -10,6 +10,8 @@ import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/registe
 import { type RegisterDocumentData, setDocumentData } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 
+type UnnamedDocument = Omit<RegisterDocumentData, 'name' | 'lastName'>;
+
 /** The step from an identity document to whatever its owner has to tell next. */
 @Injectable({ providedIn: 'root' })
 export class DocumentConfirmation {
@@ -22,7 +24,7 @@ export class DocumentConfirmation {
   private readonly documentTypeId = this.register.select(selectDocumentTypeId);
 
   /** Has the backend check the document, and keeps the names and the date that it knows. */
-  async confirm(data: Omit<RegisterDocumentData, 'name' | 'lastName'>): Promise<DocumentCheckAnswer> {
+  async check(data: UnnamedDocument): Promise<DocumentCheckAnswer> {
     const answer = await this.signUp.checkDocument({
       document: data.documentNumber,
       document_type_id: data.documentTypeId,
@@ -32,12 +34,17 @@ export class DocumentConfirmation {
     const { names: name, lastnames: lastName, expedition_date: expeditionDate, pep: isPep } = answer;
     const kept = { ...data, personalNumber: undefined, name, lastName, expeditionDate };
     this.register.dispatch(setDocumentData({ data: kept, isPep }));
+    return answer;
+  }
+
+  /** The same for what the customer has confirmed. */
+  async confirm(data: UnnamedDocument): Promise<void> {
+    await this.check(data);
     this.events.log('ID validated', {
       'ID ok': true,
       'ID not found in service': 'Error by verification provider',
       'ID confirmed by user': true,
     });
-    return answer;
   }
 
   goOn(): Promise<boolean> {

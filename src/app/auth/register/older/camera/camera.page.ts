@@ -150,7 +150,8 @@ export class CameraPage {
         { label: 'Segundo apellido', value: secondLast },
       ]);
     } catch (failure) {
-      await this.api.registerProvider.setErrorAlert(backendError(failure).message);
+      if (isOffline(failure)) await this.cards.fromError(failure);
+      else await this.api.registerProvider.setErrorAlert(backendError(failure).message);
     }
   }
 

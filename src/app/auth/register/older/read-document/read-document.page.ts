@@ -108,7 +108,7 @@ export class ReadDocumentPage implements ViewWillEnter {
     this.engagement.recordEventWithNameAndProps('Sign Up - ID Scan', { 'Document Type': documentType });
     if (ageOf(birthDate) < MINIMUN_AGE) return () => this.leave(this.alerts.open(TOO_YOUNG));
 
-    const { rlevel } = await this.confirmation.confirm({
+    const { rlevel } = await this.confirmation.check({
       birthDate,
       genderId: gender === 'M' ? 1 : 2,
       documentTypeId: IdDocumentType[documentType],
