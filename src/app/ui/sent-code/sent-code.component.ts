@@ -60,6 +60,11 @@ export class SentCodeComponent {
 
   protected readonly pause = new Countdown();
 
+  constructor() {
+    // The page is on its way, and the code too.
+    this.begin();
+  }
+
   /** Whenever the page comes in sight. */
   begin = (): void => this.pause.start(PAUSE);
   focus = (): void => this.boxes().setFocus();
