@@ -1,6 +1,5 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { email, form, FormField, maxLength, minLength, required } from '@angular/forms/signals';
-import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertService } from '@core/messages/alert.service';
@@ -76,8 +75,6 @@ export class ConfirmEmailPage {
 
   protected goBack = () => this.signOut.leave();
 
-  private setError = (failure: unknown): Promise<void> => {
-    const { title, message } = failureText(failure, 'Hubo un problema');
-    return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
-  };
+  private setError = (failure: unknown): Promise<void> =>
+    this.alerts.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
 }

@@ -1,6 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { NewAddress } from '@core/backend/account/users.provider';
-import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
@@ -57,8 +56,6 @@ export class ConfirmationPinPage {
     if (done) await this.moves.returnTo(this.kind().list);
   }
 
-  private tellRefusal = (failure: unknown): Promise<void> => {
-    const { title, message } = failureText(failure, 'Hubo un problema');
-    return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
-  };
+  private tellRefusal = (failure: unknown): Promise<void> =>
+    this.alerts.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
 }

@@ -1,12 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { PseProvider, type PseTopUp } from '@core/backend/bank/pse.provider';
-import { failureText } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
 import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
 import { WebviewController } from '@core/browser/webview.controller';
-import { escapeMarkup } from '@core/format/markup';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { deviceIp } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
@@ -21,7 +18,6 @@ export class TopUpCreation {
   private readonly publicIp = inject(PublicIpProvider);
   private readonly browser = inject(WebviewController);
   private readonly changes = inject(Changes);
-  private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
@@ -29,7 +25,6 @@ export class TopUpCreation {
   async begin(topUp: Pick<PseTopUp, 'amount' | 'subject' | 'pocket_id'>): Promise<void> {
     const created = await this.changes.make(() => this.create(topUp), {
       advice: 'Mira en tu historial de recargas si esta ya está.',
-      refused: (failure) => this.tell(failure),
       look: () => this.showTopUps(),
     });
     if (!created) return;
@@ -50,11 +45,6 @@ export class TopUpCreation {
     const ip_address = addresses.split(',')[0].trim();
     const order: PseTopUp = { ...topUp, tax_amount: 0, ip_address, transaction_origin: 1 };
     return withText(await this.pse.createTransaction(order), 'url');
-  }
-
-  private tell(failure: unknown): Promise<void> {
-    const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
-    return this.alerts.presentErrorAlertTryAgain(title, escapeMarkup(message));
   }
 
   private showTopUps = () => this.moves.returnTo(TOP_UPS);

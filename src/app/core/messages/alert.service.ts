@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { AlertButton } from '@ionic/angular';
+import { failureText } from '../backend/client/failure';
 import { AlertProvider } from './alert.provider';
 import type { AlertDialogOptions } from './alerts/alert-options';
 import { ALERT_SERVICE_ALERTS, SIMPLE_ALERTS } from './alerts/service-alerts';
@@ -34,6 +35,16 @@ export class AlertService extends AlertsByKey {
   protected readonly ALERTS = ALERT_SERVICE_ALERTS;
 
   present = (options: AlertDialogOptions): Promise<void> => this.presentAlertWithOptions(options);
+
+  /** In the backend's words. */
+  tellFailure(
+    failure: unknown,
+    title = 'Se ha presentado un inconveniente',
+    buttonText?: string,
+  ): Promise<void> {
+    const words = failureText(failure, title);
+    return this.presentErrorAlertTryAgain(words.title, words.message, buttonText);
+  }
 
   presentErrorAlertCustom = (title?: string, message?: string, handler?: () => unknown): Promise<void> =>
     this.presentErrorAlertTryAgain(title, message, undefined, handler);

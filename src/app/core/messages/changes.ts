@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { failureText, isRefusal, SessionEnded } from '../backend/client/failure';
+import { isRefusal, SessionEnded } from '../backend/client/failure';
 import { unlessRefused } from '../backend/client/readers';
 import { Busy } from '../overlays/busy';
 import { SessionCheck } from '../query/session-check';
@@ -32,7 +32,7 @@ export class Changes {
    */
   async make<Answer>(
     change: () => Promise<Answer>,
-    { advice, refused = this.tellRefusal, look }: ChangeOptions,
+    { advice, refused = (failure) => this.alerts.tellFailure(failure), look }: ChangeOptions,
   ): Promise<{ answer: Answer } | undefined> {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
@@ -58,9 +58,4 @@ export class Changes {
       throw failure;
     }
   }
-
-  private tellRefusal = (failure: unknown): Promise<void> => {
-    const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
-    return this.alerts.presentErrorAlertTryAgain(title, message);
-  };
 }

@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -50,8 +49,6 @@ export class GoalChanges {
   };
 
   /** A refusal, which another try may mend. */
-  tell = (failure: unknown): Promise<void> => {
-    const { title, message } = failureText(failure, 'Hubo un problema');
-    return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver a intentarlo');
-  };
+  tell = (failure: unknown): Promise<void> =>
+    this.alerts.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
 }

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type OutsidePage, secureAddress } from '@core/browser/outside-page';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -60,8 +59,7 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
       await this.open();
     } catch (failure) {
       captureException(failure, { where: 'WebviewPagePage.open' });
-      const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
-      await this.alerts.presentErrorAlertTryAgain(title, message);
+      await this.alerts.tellFailure(failure);
       // A frame has a bar to leave by; any other page would stay blank.
       if (!this.isFramed()) await this.closeWebViewPage();
     }
