@@ -2,6 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { AccountType, AvailableBalance, UserDocument, UserInfo } from '../backend/account/account.types';
+import { accepted } from '../backend/client/failure';
 import { ApiContext } from '../backend/client/http-payload.interceptors';
 import { asList } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
@@ -63,7 +64,7 @@ export class AccountQueries {
     options?: Partial<QueryDefinition<Value>>,
   ): QueryDefinition<Value> {
     const queryFn = async () =>
-      read(await firstValueFrom(this.http.get<Answer>(path, { context: ApiContext })));
+      read(accepted(await firstValueFrom(this.http.get<Answer>(path, { context: ApiContext }))));
     return { queryKey: [key], queryFn, ...options };
   }
 }

@@ -84,8 +84,12 @@ it('fails a read whose success answer carries a code, and one that cannot be dec
   expect(await call((api) => api.GET('a'), 200, { payload: 'AAAAAAAAAAA=' })).toHaveProperty('failure');
 });
 
-it('fails a read whose enciphered answer is only a reason', async () => {
-  const outcome = await call((api) => api.ask('a'), 200, sealed(refusal));
+it.each<[string, (api: ApiProvider) => Promise<unknown>]>([
+  ['a read', (api) => api.ask('a')],
+  ['POST', (api) => api.POST('apps/checkVersion', {})],
+  ['the newer client', () => TestBed.inject(ApiProviderV2).post('a', {})],
+])('fails %s whose enciphered answer is only a reason', async (_name, work) => {
+  const outcome = await call(work, 200, sealed(refusal));
   expect(outcome).toMatchObject({ failure: { status: 409, error: refusal } });
 });
 

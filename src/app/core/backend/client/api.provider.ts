@@ -5,7 +5,7 @@ import { firstValueFrom } from 'rxjs';
 import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
-import { BareFailure, holdsRefusal, isFailure, refusedBy, SessionEnded } from './failure';
+import { accepted, BareFailure, isFailure, refusedBy, SessionEnded } from './failure';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
@@ -50,9 +50,7 @@ export class ApiProvider {
 
   /** A read that fails when the backend refuses or does not answer. */
   async ask<Answer>(path: string, withAuth = false): Promise<Answer> {
-    const answer = this.read(await this.send('GET', path, undefined, withAuth));
-    if (holdsRefusal(answer)) throw refusedBy(answer);
-    return answer as Answer;
+    return accepted(this.read(await this.send('GET', path, undefined, withAuth))) as Answer;
   }
 
   async POST<Answer>(path: string, data: unknown, withAuth = false): Promise<Answer> {
@@ -91,7 +89,7 @@ export class ApiProvider {
   }
 
   private readBody = (body: unknown): unknown =>
-    typeof body === 'string' ? { token: body } : this.request.open(body);
+    typeof body === 'string' ? { token: body } : accepted(this.request.open(body));
 
   private async send(
     method: 'GET' | 'POST',

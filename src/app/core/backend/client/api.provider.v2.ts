@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BackendRequest, type RequestOptions } from './backend-request';
+import { accepted } from './failure';
 
 /** The newer backend client: failures reach the caller as they come, and never end the session. */
 @Injectable({ providedIn: 'root' })
@@ -18,5 +19,5 @@ export class ApiProviderV2 {
     this.send<Answer>('PATCH', path, data, options);
 
   private send = async <Answer>(...call: Parameters<BackendRequest['send']>): Promise<Answer> =>
-    this.request.open((await this.request.send(...call)).body) as Answer;
+    accepted(this.request.open((await this.request.send(...call)).body)) as Answer;
 }

@@ -1,4 +1,4 @@
-import { type BackendError, holdsRefusal, isFailure, NothingSaid, refusedBy } from './failure';
+import { accepted, type BackendError, isFailure, NothingSaid, refusedBy } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -12,9 +12,8 @@ export function statusFlag(answer: unknown): boolean {
 
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
 export function unlessRefused<Answer>(answer: Answer): Answer {
-  if ((answer as { status?: unknown } | null)?.status === false || holdsRefusal(answer))
-    throw refusedBy(answer);
-  return answer;
+  if ((answer as { status?: unknown } | null)?.status === false) throw refusedBy(answer);
+  return accepted(answer);
 }
 
 /** The named fields of a record, for operations whose callers may hold more than the backend is to get. */
