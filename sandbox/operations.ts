@@ -49,13 +49,13 @@ function customerOf({ token }: Call, world: World): Customer {
 }
 
 export interface Paging {
-  /** From 1. */
-  page_number: number;
+  /** From 1, the first when absent. */
+  page_number?: number;
   items_per_page: number;
 }
 
 /** The part of a list that a call asks for. */
-export const pageOf = <Item>(items: Item[], { page_number, items_per_page }: Paging): Item[] =>
+export const pageOf = <Item>(items: Item[], { page_number = 1, items_per_page }: Paging): Item[] =>
   items.slice((page_number - 1) * items_per_page, page_number * items_per_page);
 
 /** The customer of a phone number that somebody typed. */

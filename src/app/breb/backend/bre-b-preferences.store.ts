@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { StorageProvider } from '@core/session/storage.provider';
-import { StoredRecord } from '@core/session/stored-record';
 
 /** What the device knows of each customer who has been here. */
 @Injectable({ providedIn: 'root' })
@@ -11,9 +10,18 @@ export class BreBPreferencesStore {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly account = inject(AccountQueries);
 
-  /** Whether the introduction is still to be read. */
-  isFirstTime = async (): Promise<boolean> => (await (await this.introduction()).read()).firstTime ?? true;
-  setFirstTime = async (): Promise<void> => (await this.introduction()).write({ firstTime: false });
+  /** Whether the introduction is still to be read. A text that nobody can read was written after it. */
+  async isFirstTime(): Promise<boolean> {
+    const key = await this.key('bre-b-first-time');
+    const stored = await this.storage.get(key).catch(() => '{}');
+    try {
+      return (JSON.parse(stored) as { firstTime?: boolean } | null)?.firstTime ?? true;
+    } catch {
+      return false;
+    }
+  }
+  setFirstTime = async (): Promise<void> =>
+    this.storage.set(await this.key('bre-b-first-time'), { firstTime: false });
 
   /** When the documents were accepted, on the backend's clock; empty when they were not. */
   getConsented = async (): Promise<string> =>
@@ -22,9 +30,6 @@ export class BreBPreferencesStore {
       .catch(() => '');
   setConsented = async (timestamp: string): Promise<void> =>
     this.storage.set(await this.key('bre-b-consented'), timestamp);
-
-  private introduction = async () =>
-    new StoredRecord<{ firstTime: boolean }>(this.storage, await this.key('bre-b-first-time'));
 
   private async key(name: string): Promise<string> {
     const { phone_number } = await this.queries.ensureQueryData(this.account.userInfo());

@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { refusedBy } from '@core/backend/client/failure';
 import { ApiContext } from '@core/backend/client/http-payload.interceptors';
 import { asList, unlessRefused } from '@core/backend/client/readers';
-import { MoneyProvider } from '@core/backend/money/money.provider';
+import type { HistoryPage } from '@core/backend/money/money.types';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { BreBPreferencesStore } from './bre-b-preferences.store';
@@ -28,7 +28,6 @@ const TRANSFERS = [71, 73];
 @Injectable({ providedIn: 'root' })
 export class BreBService {
   private readonly http = inject(HttpClient);
-  private readonly money = inject(MoneyProvider);
   private readonly preferences = inject(BreBPreferencesStore);
 
   get = async (): Promise<BreBKey[]> => asList(await this.read('keys/get'));
@@ -68,7 +67,9 @@ export class BreBService {
 
   /** The newest movement may be another one: money can arrive in the same second. */
   private async receiptOf({ amount }: BreBTransferRequest): Promise<TransactionRecord | undefined> {
-    const [newest] = (await this.money.newHistory(null, 1, 1)).historic_items;
+    const page = { items_per_page: 1 };
+    const history = this.http.post<HistoryPage>('/home/historial', page, { context: ApiContext });
+    const [newest] = (await this.answerOf(history)).historic_items;
     const isIt =
       (newest?.sign ?? '-') === '-' &&
       Number(newest?.amount ?? amount) === amount &&

@@ -1,4 +1,5 @@
 import { Component, inject, input } from '@angular/core';
+import { writtenAddress } from '@core/format/written-address';
 import { MessageLinks } from '@core/messages/message-links';
 import { Moves } from '@core/navigation/moves';
 import { BREB } from '@core/navigation/pages/breb';
@@ -26,4 +27,5 @@ export class KeyPageComponent {
   protected readonly links = inject(MessageLinks);
   protected readonly zone = BREB;
   protected readonly help = environment.pages.help;
+  protected readonly helpAddress = writtenAddress(this.help);
 }

@@ -1,6 +1,7 @@
 import { Component, inject, input, output } from '@angular/core';
 import type { CardRecord } from '@core/backend/card/card.types';
 import { WebviewController } from '@core/browser/webview.controller';
+import { writtenAddress } from '@core/format/written-address';
 import { environment } from '@environment';
 
 /** A physical card that is on its way, or in the customer's hands and not yet active. */
@@ -53,7 +54,6 @@ export class RequestedCardComponent {
   readonly card = input<CardRecord>();
   readonly activate = output();
 
-  /** As people write it. */
-  protected readonly address = environment.pages.help.replace(/^(https?:)?\/+/, '');
+  protected readonly address = writtenAddress(environment.pages.help);
   protected openHelp = () => this.webview.open(environment.pages.help);
 }

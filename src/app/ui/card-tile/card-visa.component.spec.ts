@@ -19,7 +19,7 @@ const data = { number: '4111', expeditionDate: '12/30', cvv: '123' };
 it.each<[CardTileInfo, string, string[]]>([
   [{ type: 'normal', text: 'Lista' }, 'Lista', ['first']],
   [{ type: 'normal-booth', text: 'Recoge' }, 'Recoge', ['first']],
-  [{ type: 'transaction', title: 'Compra', price: 12000 }, '$ 12.000', ['first']],
+  [{ type: 'transaction', title: 'Compra', price: '12000' }, '$ 12.000', ['first']],
   [{ type: 'transaction-white', title: 'Compra', price: 1234.5 }, '$ 1.234,50', ['first']],
   [{ type: 'transaction', price: 0 }, '$ 0', ['first']],
   [{ type: 'card-hide', data }, 'Ver', ['second', 'first', 'second']],

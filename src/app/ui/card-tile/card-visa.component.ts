@@ -16,10 +16,7 @@ export class CardVisaComponent {
   readonly theSecondAction = output<true>();
 
   protected readonly layout = computed(() => CARD_TILES[this.cardInfo().type]);
-  protected readonly price = computed(() => {
-    const { price } = this.cardInfo();
-    return typeof price === 'number' ? numberFormat(price) : price;
-  });
+  protected readonly price = computed(() => numberFormat(this.cardInfo().price));
   protected readonly width = computed(() => {
     const isAlone = this.onlyOne() || this.cardInfo().type === 'normal-booth';
     if (!this.lastItem()) return 'w-[min(21.25rem,85vw)]';

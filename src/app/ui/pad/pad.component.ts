@@ -33,7 +33,7 @@ const CHECKS: Record<string, string> = {
         <button
           padKey="last"
           id="PadBtnCheck"
-          aria-label="ok"
+          [attr.aria-label]="checkLabel()"
           [attr.aria-disabled]="!desabledButton()"
           (click)="handleTap()"
         >
@@ -57,6 +57,8 @@ export class PadComponent implements OnInit {
   readonly showSubmit = input(true);
   /** "meter" for money put in, "sacar" for money taken out. */
   readonly check = input('');
+  /** What a screen reader calls the check key. */
+  readonly checkLabel = input('ok');
   /** Any value draws a line around every key. */
   readonly tipoPad = input<unknown>();
 

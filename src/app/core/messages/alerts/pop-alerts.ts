@@ -1,5 +1,6 @@
 import { environment } from '@environment';
 import { MoneyTables } from '../../backend/money/money-tables';
+import { writtenAddress } from '../../format/written-address';
 import { type AlertDialogOptions, cancel, failure, pinInput } from './alert-options';
 import { accountLimits, BALANCES, COMMON, GOALS, tryAgain } from './shared-alerts';
 
@@ -75,7 +76,7 @@ export const POP_ALERTS: Readonly<Record<string, AlertDialogOptions>> = {
   block: {
     header: 'Bloquear',
     cssClass: 'pop-alert__normal',
-    message: `Por favor ingresa tu <strong>PIN</strong> para que tu cuenta quede bloqueada. Puedes desbloquearla en cualquier momento contactando a servicio al cliente a través de <a href="${pages.help}">${pages.help.replace(/^https:\/\/(www\.)?/, '')}</a>.`,
+    message: `Por favor ingresa tu <strong>PIN</strong> para que tu cuenta quede bloqueada. Puedes desbloquearla en cualquier momento contactando a servicio al cliente a través de <a href="${pages.help}">${writtenAddress(pages.help)}</a>.`,
     inputs: [pinInput({ placeholder: 'PIN', name: 'pin', id: 'block' })],
   },
   pin: {
