@@ -148,7 +148,8 @@ test('an expired goal gets a new date, and another gives its money back', async 
   // The exchange succeeds, the removal does not.
   sandbox.next('pockets/cancelgoal', { answer: answer({ code: 'X', message: 'Meta|Sigue ahí' }) });
   await button(page, 'Eliminar').click();
-  await button(page, 'VOLVER A INTENTARLO').click();
+  await expect(page.getByText('No se ha completado la operación. Intenta más tarde.')).toBeVisible();
+  await button(page, 'VOLVER').click();
   // Asked by two taps, once.
   await button(page, 'ELIMINAR META').dblclick();
   await button(page, 'Eliminar').click();

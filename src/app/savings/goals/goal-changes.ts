@@ -24,10 +24,11 @@ export class GoalChanges {
   async make<Answer>(
     change: () => Promise<Answer>,
     look: () => unknown,
+    refused: (failure: unknown) => Promise<void> = this.tell,
   ): Promise<{ answer: Answer } | undefined> {
     const made = await this.changes.make(change, {
       advice: 'Mira cómo están tus metas antes de intentarlo de nuevo.',
-      refused: (failure) => this.device.idleProvider.expireIfRefused(failure) ?? this.tell(failure),
+      refused: (failure) => this.device.idleProvider.expireIfRefused(failure) ?? refused(failure),
       look,
     });
     void moneyMoved(this.queries);
@@ -41,12 +42,16 @@ export class GoalChanges {
     { removed, look }: { removed: () => unknown; look: () => unknown },
   ): Promise<void> => {
     const remove = async () => {
-      if (await this.make(() => this.pockets.cancelGoal({ goal_id }), look)) await removed();
+      const made = await this.make(() => this.pockets.cancelGoal({ goal_id }), look, this.tellTrouble);
+      if (made) await removed();
     };
     return this.device.popProvider.show(question, {
       buttons: [cancel('Volver'), { text: 'Eliminar', handler: () => void remove() }],
     });
   };
+
+  /** A refusal where there is nothing to type anew. */
+  tellTrouble = (): Promise<void> => this.alerts.presentAlert('error:generico');
 
   /** A refusal, which another try may mend. */
   tell = (failure: unknown): Promise<void> =>

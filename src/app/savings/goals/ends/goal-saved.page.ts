@@ -68,7 +68,8 @@ export class GoalSavedPage implements OnInit {
   private async enjoyGoal(): Promise<void> {
     const { goal_id, type_goal } = this.goal();
     const order = { goal_id, type_goal, pin: null, id_address: null };
-    if (await this.changes.make(() => this.pockets.enjoyGoal(order), this.look)) await this.close('enjoyed');
+    const enjoy = () => this.pockets.enjoyGoal(order);
+    if (await this.changes.make(enjoy, this.look, this.changes.tellTrouble)) await this.close('enjoyed');
   }
 
   protected cancelGoal = () =>

@@ -5,6 +5,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { id, json } from '@core/navigation/page-params';
@@ -82,7 +83,7 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
       this.form().reset(goalEntry('update', goal));
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
-      await (await this.alerts.fromError(failure)).onDidClose();
+      await (await this.alerts.fromError(failure, TROUBLE)).onDidClose();
       await this.moves.back();
     }
   }
