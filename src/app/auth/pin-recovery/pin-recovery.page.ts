@@ -86,15 +86,13 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
     if (!this.form().valid()) return;
     await this.busy.run(async () => {
       try {
-        const isChanged =
-          this.verificationId &&
-          (await this.settings.forgottenPinChange({
-            new_pin,
-            verification_number,
-            phone_number: this.phoneNumber!,
-            verification_number_id: this.verificationId,
-          }));
-        if (!isChanged) throw undefined;
+        if (!this.verificationId) throw undefined;
+        await this.settings.forgottenPinChange({
+          new_pin,
+          verification_number,
+          phone_number: this.phoneNumber!,
+          verification_number_id: this.verificationId,
+        });
         await this.device.alertProvider.simpleAlert(
           'PIN cambiado',
           'Tu PIN ha sido cambiado con éxito.',

@@ -59,7 +59,7 @@ export class SettingsProvider {
     return withText(answer, 'verification_id').verification_id;
   }
   forgottenPinChange = async (change: ForgottenPinChange) =>
-    statusFlag(await this.api.POST('settings/forgottenPinChange', change));
+    unlessRefused(await this.api.POST('settings/forgottenPinChange', change));
 
   /** The address of the sound by which a device at a till knows the customer. */
   ultrasound = async () => String(await this.api.ask('settings/generateultrasound', TOKEN));
