@@ -2,6 +2,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
+import { id } from '@core/navigation/page-params';
 import { type RECIPIENTS, TRANSFER_AMOUNT, type TransferAction } from '@core/navigation/pages/transfers';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { ContactQueries, type ContactRecord } from '@core/query/contact.queries';
@@ -43,7 +44,7 @@ export class ListContactPage implements Takes<typeof RECIPIENTS>, ViewDidEnter, 
 
   readonly action = input<TransferAction>();
   /** The pocket or community that the customer started from. */
-  readonly pocket_id = input<string>();
+  readonly pocket_id = input(undefined, { transform: id });
 
   protected readonly keypad = keypad;
   protected readonly search = signal('');

@@ -7,7 +7,7 @@ import { homePage } from '../page';
 export type TransferAction = 'send' | 'new-request';
 
 /** The pocket or community that the customer started from, if any. */
-export const RECIPIENTS = homePage<{ action: TransferAction; pocket_id?: string }>('my-money/list-contact');
+export const RECIPIENTS = homePage<{ action: TransferAction; pocket_id?: VaultId }>('my-money/list-contact');
 /** The same page, for who comes from a pocket or community; that is kept under `send` or `request`. */
 export const SEND_FROM_VAULT = homePage<{ action: 'send'; pocket_id: VaultId }>('community-list/send');
 export const REQUEST_FOR_VAULT = homePage<{ action: 'new-request'; pocket_id: VaultId }>(

@@ -33,7 +33,7 @@ export class GoalsSectionComponent {
 
   /** In percent. */
   protected shareOf = ({ goal_saving, goal_totalbalance }: GoalListItem): number =>
-    Math.min(goal_saving / goal_totalbalance, 1) * 100;
+    goal_totalbalance ? Math.min(goal_saving / goal_totalbalance, 1) * 100 : 0;
 
   /** There may be a goal of the older kind, or one that has just begun. */
   protected async validarExisteMeta(): Promise<unknown> {

@@ -3,6 +3,7 @@ import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
+import { id } from '@core/navigation/page-params';
 import { COMMUNITY_TERMS } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
@@ -36,11 +37,11 @@ export class ComfamaPage {
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
-  readonly vault_id = input.required<string>();
+  readonly vault_id = input.required({ transform: id });
 
   protected activarComfama = () =>
     this.busy.run(async () => {
-      const vault_id = this.vault_id();
+      const vault_id = this.vault_id()!;
       try {
         const vault = await this.pockets.getDetalleDeCofre({ vault_id, user_id: null });
         const community = { ...vault, logo: vault.image_vault ?? undefined };
