@@ -90,7 +90,7 @@ test('a refused transfer says why, and gives the way back', async ({ page, sandb
   sandbox.world.customers[0].balance = 50_000;
   await confirmPin(page);
   await expect(page.getByText('No pudimos completar la transferencia')).toBeVisible();
-  await expect(page.getByText('Tu saldo no es suficiente.')).toBeVisible();
+  await expect(page.getByText('Tu saldo no es suficiente.', { exact: true })).toBeVisible();
   await page.clock.runFor(10_000);
   await expect(page.getByText('Zona Bre-B')).toBeVisible();
   await expect(page.locator('app-transfer-pin')).toHaveCount(0);

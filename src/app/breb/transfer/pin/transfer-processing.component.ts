@@ -1,5 +1,5 @@
 import { Component, computed, effect, inject, input, output } from '@angular/core';
-import { backendError } from '@core/backend/client/failure';
+import { failureText } from '@core/backend/client/failure';
 import { MessageLinks } from '@core/messages/message-links';
 import { Countdown } from '@core/time/countdown';
 import { environment } from '@environment';
@@ -28,7 +28,9 @@ export class TransferProcessingComponent {
   protected readonly email = environment.supportEmail;
   protected readonly countdown = new Countdown(() => this.dismissed.emit());
   protected readonly reason = computed(
-    () => backendError(this.refusal()).message || 'Algo salió mal. Por favor, intenta de nuevo más tarde.',
+    () =>
+      failureText(this.refusal(), undefined, 'Algo salió mal. Por favor, intenta de nuevo más tarde.')
+        .message,
   );
 
   constructor() {
