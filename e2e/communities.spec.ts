@@ -116,6 +116,18 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await page.locator('#PadBtnCheck').click();
   await expect(available(page)).toHaveText('$170.000');
   expect(laura.balance).toBe(1_230_000.5);
+
+  // Neither the answer comes nor what is there now: what was there before is no answer.
+  await button(page, 'Meter dinero').click();
+  await typeDigits(page, '10000');
+  sandbox.next('pockets/money/depositmoney', { lost: 'after' });
+  sandbox.next('pockets/v1/getvaultstouser', { lost: 'before' });
+  await page.locator('#PadBtnCheck').click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(page.getByText('No pudimos cargar cuánto dinero hay aquí.')).toBeVisible();
+  await expect(available(page)).toHaveCount(0);
+  await button(page, 'Volver a intentar').click();
+  await expect(available(page)).toHaveText('$180.000');
 });
 
 test('a community pays what is sent from it', async ({ page, sandbox }) => {

@@ -17,37 +17,44 @@ import { kindOf } from './vault-kind';
   imports: [IconComponent, MoneyComponent],
   template: `
     <h2 class="text-title wrap-anywhere">{{ vault().name_vault }}</h2>
-    <div class="mt-2 flex flex-wrap items-center justify-between gap-3">
-      <div>
-        <button class="hit flex items-center gap-1 text-note text-ink-soft" (click)="explain(1)">
-          Tu dinero disponible <app-icon class="size-4 text-ink-faint" [svg]="icons.question" />
-        </button>
-        <p class="text-figure" [appMoney]="balance()" [brief]="true"></p>
+    @if (isUnknown()) {
+      <div class="mt-2 pb-3" role="alert">
+        <p class="text-note text-ink-soft">No pudimos cargar cuánto dinero hay aquí.</p>
+        <button class="mt-3 btn w-auto btn-soft" (click)="retry.emit()">Volver a intentar</button>
       </div>
-      <div class="ml-auto flex gap-2">
-        <button
-          aria-label="Sacar dinero"
-          class="grid size-12 place-items-center rounded-full bg-brand-soft text-brand disabled:bg-sunken disabled:text-ink-off"
-          [disabled]="!kind().canWithdraw"
-          (click)="move('SACAR_PLATA')"
-        >
-          <app-icon [svg]="icons.minus" />
-        </button>
-        <button
-          aria-label="Meter dinero"
-          class="grid size-12 place-items-center rounded-full bg-brand text-spark"
-          (click)="move('METER_PLATA')"
-        >
-          <app-icon [svg]="icons.plus" />
-        </button>
+    } @else {
+      <div class="mt-2 flex flex-wrap items-center justify-between gap-3">
+        <div>
+          <button class="hit flex items-center gap-1 text-note text-ink-soft" (click)="explain(1)">
+            Tu dinero disponible <app-icon class="size-4 text-ink-faint" [svg]="icons.question" />
+          </button>
+          <p class="text-figure" [appMoney]="balance()" [brief]="true"></p>
+        </div>
+        <div class="ml-auto flex gap-2">
+          <button
+            aria-label="Sacar dinero"
+            class="grid size-12 place-items-center rounded-full bg-brand-soft text-brand disabled:bg-sunken disabled:text-ink-off"
+            [disabled]="!kind().canWithdraw"
+            (click)="move('SACAR_PLATA')"
+          >
+            <app-icon [svg]="icons.minus" />
+          </button>
+          <button
+            aria-label="Meter dinero"
+            class="grid size-12 place-items-center rounded-full bg-brand text-spark"
+            (click)="move('METER_PLATA')"
+          >
+            <app-icon [svg]="icons.plus" />
+          </button>
+        </div>
       </div>
-    </div>
-    <div class="mt-3 flex min-h-12 flex-wrap items-center gap-x-4 border-t border-line py-2">
-      <button class="hit flex items-center gap-1 text-note text-ink-soft" (click)="explain(2)">
-        Tu dinero total <app-icon class="size-4 text-ink-faint" [svg]="icons.question" />
-      </button>
-      <b class="ml-auto text-label" [appMoney]="total()" [brief]="true"></b>
-    </div>
+      <div class="mt-3 flex min-h-12 flex-wrap items-center gap-x-4 border-t border-line py-2">
+        <button class="hit flex items-center gap-1 text-note text-ink-soft" (click)="explain(2)">
+          Tu dinero total <app-icon class="size-4 text-ink-faint" [svg]="icons.question" />
+        </button>
+        <b class="ml-auto text-label" [appMoney]="total()" [brief]="true"></b>
+      </div>
+    }
   `,
   host: { class: 'card block px-5 pt-4 pb-1 shadow-raised' },
 })
@@ -56,8 +63,11 @@ export class VaultBalanceComponent {
   private readonly alerts = inject(AlertService);
 
   readonly vault = input.required<VaultRecord>();
+  /** What the record says no longer counts. */
+  readonly isUnknown = input(false);
   /** Money has gone in or out. */
   readonly moved = output();
+  readonly retry = output();
 
   protected readonly icons = { minus, plus, question };
   protected readonly kind = computed(() => kindOf(this.vault()));
