@@ -56,7 +56,7 @@ test('a request is taken back from the feed, and a refusal is not told as succes
   // Carried out, though nobody heard of it: the feed tells.
   sandbox.next('money/cancelrequest', { lost: 'after' });
   await remove();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.locator('#ModalAlertButtonEntendido').click();
   await expect(entry).toHaveCount(0);
   await expect(page.getByText('Librería del Parque')).toBeVisible();
 });

@@ -10,6 +10,12 @@ export function statusFlag(answer: unknown): boolean {
   return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
 }
 
+/** The same for a change: an answer that says nothing is no "no". */
+export function changeFlag(answer: unknown): boolean {
+  if (answer === null || answer === true) throw new NothingSaid(200);
+  return statusFlag(answer);
+}
+
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
 export function unlessRefused<Answer>(answer: Answer): Answer {
   if ((answer as { status?: unknown } | null)?.status === false) throw refusedBy(answer);

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
+import { asList, changeFlag, statusFlag, unlessRefused, withText } from '../client/readers';
 import type {
   Balance,
   Caps,
@@ -58,7 +58,7 @@ export class MoneyProvider {
     this.api.PUT('money/request', answer, TOKEN);
   cancelRequest = (refusal: object): Promise<unknown> => this.api.POST('money/cancelrequest', refusal, TOKEN);
   deleteRequest = async (request_id: string) =>
-    statusFlag(await this.api.POST('money/cancelrequest', { request_id }, TOKEN));
+    changeFlag(await this.api.POST('money/cancelrequest', { request_id }, TOKEN));
   send = (order: MoneyOrder): Promise<{ sequence: string | number }> =>
     this.api.POST('money/send', splitRecipients(order), TOKEN);
 
