@@ -55,13 +55,26 @@ it('neither repeats nor misses what has moved to another page', async () => {
   const world = [5, 4, 3, 2, 1].map((id) => ({ id }));
   const list = new PagedList(async (page) => ({ items: world.slice((page - 1) * 2, page * 2) }));
   const shown = () => list.items()?.map(({ id }) => id);
+  const remove = (gone: number) => {
+    world.splice(
+      world.findIndex(({ id }) => id === gone),
+      1,
+    );
+    list.remove({ id: gone });
+  };
   await list.more();
   world.unshift({ id: 6 });
   await list.more();
   expect(shown()).toEqual([5, 4, 3]);
-  list.remove(world.splice(2, 1)[0]);
+  remove(4);
   while (!list.isComplete()) await list.more();
   expect(shown()).toEqual([5, 3, 2, 1]);
+
+  await list.reload();
+  remove(6);
+  remove(5);
+  while (!list.isComplete()) await list.more();
+  expect(shown()).toEqual([3, 2, 1]);
 });
 
 it('shows a list at hand page by page, and another one from its start', () => {

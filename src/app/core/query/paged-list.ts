@@ -67,8 +67,8 @@ export class PagedList<Item> implements GrowingList<Item> {
 
   /** For what the backend no longer has. The last page is asked for again: an entry has moved up to it. */
   remove(item: Item): void {
-    this.items.update((items) => items?.filter((one) => one !== item));
-    this.page--;
+    this.items.update((items) => items?.filter((one) => idOf(one) !== idOf(item)));
+    this.page = Math.max(0, this.page - 1);
   }
 
   private load(): Promise<void> {
