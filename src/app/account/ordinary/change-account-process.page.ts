@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { StatusPageComponent } from '@ui/page/status-page.component';
@@ -14,7 +15,7 @@ import { StatusPageComponent } from '@ui/page/status-page.component';
       picture="assets/images/quib-process.png"
       heading="¡Ya falta poco!"
       [withBackButton]="true"
-      (understood)="moves.goHome('back')"
+      (understood)="leave()"
     >
       Estamos procesando tu solicitud, pronto te estaremos comunicando el resultado.
     </app-status-page>
@@ -22,5 +23,11 @@ import { StatusPageComponent } from '@ui/page/status-page.component';
   `,
 })
 export class ChangeAccountProcessPage {
-  protected readonly moves = inject(Moves);
+  private readonly moves = inject(Moves);
+
+  constructor() {
+    onPageBack(() => this.leave());
+  }
+
+  protected leave = () => this.moves.goHome('back');
 }
