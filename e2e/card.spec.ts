@@ -155,6 +155,7 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   await click(page, 'Configurar topes');
   const change = async (row: string, amount: string) => {
     await page.getByRole('button', { name: row }).click();
+    await expect(page.getByLabel('Ingresa el valor')).toBeFocused();
     await page.getByLabel('Ingresa el valor').fill(amount);
     await click(page, 'Cambiar');
   };

@@ -1,6 +1,6 @@
-/** Resolves once the page around an element has been drawn: what can wait does not hold it back. */
+/** Resolves once the page or modal around an element has been drawn: what can wait does not hold it back. */
 export async function inSight(element: Element): Promise<void> {
   do await new Promise(requestAnimationFrame);
-  while (element.closest('.ion-page-invisible'));
+  while (element.isConnected && element.closest('.ion-page-invisible, .overlay-hidden'));
   await new Promise((resolve) => setTimeout(resolve));
 }

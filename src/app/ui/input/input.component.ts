@@ -10,6 +10,7 @@ import {
   viewChild,
 } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
+import { inSight } from '@core/time/in-sight';
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import warning from '@phosphor-icons/core/fill/warning-circle-fill.svg' with { loader: 'text' };
 import cross from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
@@ -79,8 +80,11 @@ export class TavloInputComponent extends FieldControl implements FormValueContro
 
   constructor() {
     super();
-    afterNextRender(() => {
-      if (this.autofocus()) this.setFocus();
+    afterNextRender(async () => {
+      if (!this.autofocus()) return;
+      // Nothing has the focus in a modal that is not shown yet.
+      await inSight(this.field().nativeElement);
+      this.setFocus();
     });
   }
 
