@@ -23,19 +23,17 @@ interface StatusLook {
 }
 
 /** By `statusId`. */
-const STATUSES: Record<number, StatusLook | undefined> = {
-  1: { row: 'neutral' },
-  [TransactionStatusId.APPROVED]: { row: 'neutral', receipt: 'success' },
-  3: { row: 'danger', isDated: true },
-  [TransactionStatusId.REVERSED]: {
-    row: 'danger',
-    receipt: 'danger',
-    text: 'Transacción rechazada',
-    isDated: true,
-  },
-  [TransactionStatusId.IN_PROCESS]: { row: 'warning', receipt: 'warning' },
-  14: { row: 'danger' },
-};
+const STATUSES = new Map<number | undefined, StatusLook>([
+  [1, { row: 'neutral' }],
+  [TransactionStatusId.APPROVED, { row: 'neutral', receipt: 'success' }],
+  [3, { row: 'danger', isDated: true }],
+  [
+    TransactionStatusId.REVERSED,
+    { row: 'danger', receipt: 'danger', text: 'Transacción rechazada', isDated: true },
+  ],
+  [TransactionStatusId.IN_PROCESS, { row: 'warning', receipt: 'warning' }],
+  [14, { row: 'danger' }],
+]);
 
 const PLATES: Record<Tone, [background: string, icon: string]> = {
   success: ['bg-success-soft', 'text-success'],
@@ -52,7 +50,7 @@ const DOTS: Record<Tone, string> = {
 
 /** The badge of a row; nothing for a state that has none. */
 export function statusBadge({ statusId, status, rejectedDate }: TransactionStatus) {
-  const look = STATUSES[statusId ?? 0];
+  const look = STATUSES.get(statusId);
   return (
     look && {
       plate: PLATES[look.row].join(' '),
@@ -67,7 +65,7 @@ export const directionOf = ({ sign }: TransactionRecord): Direction => (sign ===
 
 /** The classes of a receipt's round plate and of its badge. */
 export function ReceiptStatusStyles(statusId: number | undefined, direction: Direction) {
-  const badge = STATUSES[statusId ?? 0]?.receipt ?? 'neutral';
+  const badge = STATUSES.get(statusId)?.receipt ?? 'neutral';
   const unsettled = badge === 'warning' || badge === 'danger';
   const [statusBg, statusIconClass] =
     PLATES[unsettled ? badge : direction === 'credit' ? 'success' : 'danger'];

@@ -6,7 +6,6 @@ import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AlertProvider } from '@core/messages/alert.provider';
 import { PopProvider } from '@core/messages/pop.provider';
-import { Moves } from '@core/navigation/moves';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -19,24 +18,21 @@ const PSE = 35;
 @Injectable({ providedIn: 'root' })
 export class VoucherProvider {
   private readonly modals = inject(ModalProvider);
-  private readonly moves = inject(Moves);
   private readonly money = inject(MoneyProvider);
   private readonly gateway = inject(PaygatewayProvider);
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertProvider);
   private readonly pop = inject(PopProvider);
 
-  /** With `home` the customer gets home however the receipt is closed. Resolves when it is on screen. */
+  /** With `home` its close button leads home. Resolves when it is on screen. */
   async showVoucher(data: TransactionRecord, home = false): Promise<HTMLIonModalElement> {
     const modal = await this.modals.createModal({
       component: VoucherV2Component,
-      componentProps: { data },
+      componentProps: { data, home },
       cssClass: 'modal-voucher',
       backdropDismiss: false,
       ...arriveFrom('front'),
     });
-    // What it covers is over: the home comes while the receipt leaves. A link or the end of the session leads elsewhere.
-    void modal.onWillDismiss().then(({ role }) => home && role === 'closed' && this.moves.goHome());
     await modal.present();
     return modal;
   }

@@ -65,7 +65,7 @@ export class VoucherModalComponent {
     this.sharing.set(true);
     try {
       const picture = await pictureOf(this.voucherCard().nativeElement);
-      const number = String(this.data().numberOperation ?? Date.now()).replace(/[^\p{L}\d-]/gu, '');
+      const number = String(this.data().numberOperation || Date.now()).replace(/[^\p{L}\d-]/gu, '');
       await this.sheet.sharePng(picture, `comprobante-${number}`, {
         title: 'Comprobante',
         dialogTitle: 'Compartir comprobante',
