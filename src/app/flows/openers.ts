@@ -74,7 +74,7 @@ export class Openers {
   async openTopUps(): Promise<void> {
     const answer = await this.busy.run(() => this.api.pseProvider.isFirstTime());
     if (!answer) return;
-    if (!answer.is_first_time) return void (await this.moves.open(TOP_UPS));
+    if (!answer.is_first_time) return void (await this.moves.open(TOP_UPS, { reference: 'recargaPse' }));
     const { FirstTimePseComponent: component } = await import('./top-up/first-time-pse.modal');
     const modal = await this.modals.present({ component });
     const { data } = await modal.onWillDismiss<{ goPSE?: true }>();

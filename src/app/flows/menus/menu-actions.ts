@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { failureText } from '@core/backend/client/failure';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -20,7 +21,7 @@ export class MenuActions {
       else if (target.isRoot) await this.moves.toRoot(target.page, target.given);
       else await this.moves.open(target.page, target.given);
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      await this.alerts.fromError(failure, failureText(failure, 'Se ha presentado un inconveniente'));
     }
   }
 

@@ -43,7 +43,7 @@ export const BANK_TRANSFER_SUBJECT = homePage<{
 export const RECEIVING_DATA = homePage('ach/ach-account-info');
 
 /** Money from the customer's own bank: what came so far, and the way to more. */
-export const TOP_UPS = homePage('my-money/pse/historic-pse');
+export const TOP_UPS = homePage<{ reference?: 'recargaPse' }>('my-money/pse/historic-pse');
 export const TOP_UP_FAVOURITES = homePage('my-money/pse/favorites-pse');
 
 /** How to receive money from abroad. */
