@@ -2,9 +2,16 @@ import { inject, Injectable } from '@angular/core';
 import { HomeProvider } from '@core/backend/account/home.provider';
 import type { InboxItem, InboxStatusId } from '@core/backend/account/home.types';
 import { asList, unlessRefused } from '@core/backend/client/readers';
+import { fullPhone } from '@core/format/phone';
 import { captureException } from '@core/native/error-tracking';
 import { StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
+
+/** Who has no name is known by the number. */
+function named(item: InboxItem): InboxItem {
+  const { user_name, phone_number = '' } = item.metadata;
+  return { ...item, metadata: { ...item.metadata, user_name: fullPhone(user_name || String(phone_number)) } };
+}
 
 /** Requests of other customers, and news. */
 @Injectable({ providedIn: 'root' })
@@ -21,11 +28,12 @@ export class Inbox {
     const answer = await this.home.getNotification();
     unlessRefused(answer);
     const unsettled = await this.unsettled.read();
-    return asList<InboxItem>(answer?.items).filter((item) => {
+    const waiting = asList<InboxItem>(answer?.items).filter((item) => {
       const status = unsettled[item.inbox_id];
       if (status) void this.settle(item, status);
       return !status;
     });
+    return waiting.map(named);
   }
 
   /**

@@ -3,7 +3,6 @@ import { type InboxItem, InboxStatus, InboxType } from '@core/backend/account/ho
 import { WebviewController } from '@core/browser/webview.controller';
 import { Tracker } from '@core/device/tracker';
 import { formatDate } from '@core/format/dates';
-import { fullPhone } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
 import { INBOX_PIN } from '@core/navigation/pages/home';
 import { INVITE } from '@core/navigation/pages/savings';
@@ -74,14 +73,14 @@ export class ModalNotificationsPage implements OnInit {
   }
 
   protected async acceptRequest(notification: InboxItem): Promise<void> {
-    const { amount, phone_number, user_name } = notification.metadata;
+    const { amount, user_name = '' } = notification.metadata;
     await this.overlay.dismiss();
     const isAccepted = await this.costs.openModal({
       pageTitle: 'ENVIAR',
       operationId: 35,
       amount: Number(amount),
       operationName: 'enviar',
-      originName: fullPhone(user_name || String(phone_number)),
+      originName: user_name,
       strategy: ConfirmCostStrategy,
     });
     if (isAccepted) await this.moves.open(INBOX_PIN, { special: { notification, flowType: 'accept' } });
