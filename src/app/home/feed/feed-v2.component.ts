@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, output } from '@angular/core';
-import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CircleProgressBarComponent } from '@ui/circle-progress-bar/circle-progress-bar.component';
 import { PointsBadgeComponent } from '@ui/points-badge/points-badge.component';
@@ -11,7 +10,11 @@ import type { FeedItem } from './feed-item';
   selector: 'app-feed-v2',
   imports: [CircleProgressBarComponent, PointsBadgeComponent, SafeHtmlDirective],
   templateUrl: './feed-v2.component.html',
-  host: { class: 'relative block px-4 [&>.row]:border-line', '[class.bg-canvas]': 'buttons()' },
+  host: {
+    class: 'relative block px-4 [&>.row]:border-line',
+    '[class.bg-canvas]': 'buttons()',
+    '(click)': 'open()',
+  },
 })
 export class FeedV2Component {
   private readonly voucher = inject(VoucherProvider);
@@ -23,5 +26,9 @@ export class FeedV2Component {
   protected readonly points = computed(() => this.data().values?.points?.gained ?? 0);
   protected readonly buttons = computed(() => this.data().actions?.buttons);
 
-  protected open = (receipt: TransactionRecord) => this.voucher.showVoucher(receipt);
+  /** A tap on one of the buttons also counts. */
+  protected open(): void {
+    const { transactionInfo: receipt } = this.data();
+    if (receipt) void this.voucher.showVoucher(receipt);
+  }
 }
