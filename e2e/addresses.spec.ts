@@ -3,7 +3,7 @@ import { address } from './address.ts';
 import { choose } from './choose.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
-import { answer, expect, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const LIST = '/dashboard-menu/home/list-direction';
 
@@ -53,8 +53,13 @@ test('the main e-mail address cannot be deleted, another one can', async ({ page
   await openSignedIn(page, sandbox, '/dashboard-menu/home/list-email');
   await page.getByRole('button', { name: 'Eliminar laura@correo.co' }).click();
   await page.getByRole('button', { name: 'ACEPTAR' }).click();
+  // Neither the answer comes nor the list: the one of before would tell that it is still there.
+  sandbox.next('users/deleteaddress', { lost: 'after' });
+  sandbox.next('users/getaddress', { answer: refuse(500, 'X', 'x') });
   await page.getByRole('button', { name: 'Eliminar laura.gomez@trabajo.co' }).click();
   await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await expect(page.locator('app-item-email')).toHaveCount(1);
   expect(sandbox.calls.filter(({ path }) => path === 'users/deleteaddress')).toHaveLength(1);
 });

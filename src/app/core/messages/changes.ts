@@ -2,6 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { isRefusal, SessionEnded } from '../backend/client/failure';
 import { unlessRefused } from '../backend/client/readers';
 import { Busy } from '../overlays/busy';
+import { QUERY_CLIENT } from '../query/query';
+import { moneyMoved } from '../query/query-keys';
 import { SessionCheck } from '../query/session-check';
 import { StorageProvider } from '../session/storage.provider';
 import { AlertModalController } from './alert-modal.controller';
@@ -25,6 +27,7 @@ export class Changes {
   private readonly cards = inject(AlertModalController);
   private readonly storage = inject(StorageProvider);
   private readonly check = inject(SessionCheck);
+  private readonly queries = inject(QUERY_CLIENT);
 
   /**
    * The answer to a change that was made. Nothing otherwise: then the customer reads what became of it, unless
@@ -43,6 +46,8 @@ export class Changes {
       if (failure instanceof SessionEnded || isOver()) return undefined;
       if (isRefusal(failure)) await refused(failure);
       else {
+        // Whoever looks then must not find what was there before.
+        void moneyMoved(this.queries);
         await this.cards.confirm(unknownResult(advice));
         await look?.();
       }

@@ -4,7 +4,7 @@ import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
 export class Loaded<Value> {
-  /** Absent until it is there; what is shown stays while it is renewed. */
+  /** Absent until it is there; what is shown stays while it is renewed, but not when the new one did not come. */
   readonly value = signal<Value | undefined>(undefined);
   readonly failure = signal<unknown>(undefined);
   private last?: Promise<Value | undefined>;
@@ -23,6 +23,7 @@ export class Loaded<Value> {
       if (this.last === current) this.value.set(value);
     } catch (failure) {
       if (this.last !== current || failure instanceof SessionEnded) return;
+      this.value.set(undefined);
       this.failure.set(failure);
       captureException(failure, { where: this.where });
     }

@@ -48,12 +48,15 @@ const FIGURES: readonly unknown[] = [
 ];
 
 /** After money has moved, or may have: no screen shows the figures of before, even if the new ones do not come. */
-export async function moneyMoved(queries: QueryClient): Promise<void> {
-  const isFigure = ({ queryKey }: { queryKey: readonly unknown[] }) => FIGURES.includes(queryKey[0]);
-  await queries.invalidateQueries({ predicate: isFigure });
+export const moneyMoved = (queries: QueryClient): Promise<void> => renew(queries, FIGURES);
+
+/** Asks again for all of these names; what does not come is not shown as it was. */
+export async function renew(queries: QueryClient, names: readonly unknown[]): Promise<void> {
+  const isMeant = ({ queryKey }: { queryKey: readonly unknown[] }) => names.includes(queryKey[0]);
+  await queries.invalidateQueries({ predicate: isMeant });
   // A page that opened meanwhile has asked anew.
-  await queries.refetchQueries({ predicate: isFigure, fetchStatus: 'fetching' }, { cancelRefetch: false });
-  for (const query of queries.getQueryCache().findAll({ predicate: isFigure, fetchStatus: 'idle' })) {
+  await queries.refetchQueries({ predicate: isMeant, fetchStatus: 'fetching' }, { cancelRefetch: false });
+  for (const query of queries.getQueryCache().findAll({ predicate: isMeant, fetchStatus: 'idle' })) {
     if (query.state.status === 'error') query.setState({ data: undefined });
     else if (query.state.isInvalidated) query.reset();
   }

@@ -6,7 +6,7 @@ import { Moves } from '@core/navigation/moves';
 import { QUIB } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Loaded } from '@core/query/loaded';
-import { injectQuery } from '@core/query/query';
+import { injectQuery, untilKnown } from '@core/query/query';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -25,10 +25,14 @@ import { RewardRowComponent } from './reward-row.component';
       <section
         class="night flex items-center justify-between gap-4 rounded-card bg-brand px-5 py-4 shadow-card"
       >
-        <p class="text-figure money">{{ user()?.points ?? 0 | numero }} <small>pts</small></p>
-        <p class="rounded-full bg-white/10 px-4 py-2 text-label whitespace-nowrap">
-          Nvl {{ user()?.level ?? 0 | numero }}
-        </p>
+        @if (user(); as known) {
+          <p class="text-figure money">{{ known.points | numero }} <small>pts</small></p>
+          <p class="rounded-full bg-white/10 px-4 py-2 text-label whitespace-nowrap">
+            Nvl {{ known.level | numero }}
+          </p>
+        } @else {
+          <p class="text-note">Cargando tus puntos…</p>
+        }
       </section>
       @if (redem.value(); as rewards) {
         <div class="mt-6 divide-y divide-line card px-4 empty:hidden">
@@ -52,7 +56,8 @@ export class RedemPage {
   private readonly quib = inject(QuibProvider);
   private readonly redemption = inject(Redemption);
   private readonly moves = inject(Moves);
-  private readonly info = injectQuery(inject(SavingsQueries).quibInfo);
+  private readonly savings = inject(SavingsQueries);
+  private readonly info = injectQuery(() => ({ ...this.savings.quibInfo(), ...untilKnown }));
 
   protected readonly user = computed(() => this.info().data);
   protected readonly redem = new Loaded(() => this.quib.redemptions());

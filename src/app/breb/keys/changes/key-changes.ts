@@ -3,6 +3,7 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { QUERY_CLIENT } from '@core/query/query';
+import { renew } from '@core/query/query-keys';
 import { sessionSignal } from '@core/session/session-signal';
 import { BreBQueryKeys } from '../../backend/bre-b.queries';
 import type { BreBKey } from '../../backend/bre-b.types';
@@ -72,5 +73,5 @@ export class KeyChanges {
     }
   }
 
-  private reload = () => void this.queries.invalidateQueries({ queryKey });
+  private reload = () => void renew(this.queries, queryKey);
 }

@@ -112,14 +112,18 @@ export class GoalDetailCommunityPage
     const end = goal ? await this.ends.show(goal, this.community()) : 'back';
     if (end === 'back') await this.leave();
     // Not awaited, so that this is over when it has come.
-    if (end === 'pop') void this.load();
+    if (end === 'pop') void this.renew();
   });
 
   protected readonly openModalOptions = oneAtATime(async () => {
     const hasMoved = await this.money.choose(this.goal()!, this.community());
-    // Nobody may take the figures of before for those of now.
-    if (hasMoved && !(await this.load())) this.goal.set(undefined);
+    if (hasMoved) await this.renew();
   });
+
+  /** Nobody may take the figures of before for those of now. */
+  private async renew(): Promise<void> {
+    if (!(await this.load())) this.goal.set(undefined);
+  }
 
   protected explainPartner = () => this.alerts.presentAlert('informacion-coahorro');
 
