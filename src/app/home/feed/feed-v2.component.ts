@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, output } from '@angular/core';
+import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { CircleProgressBarComponent } from '@ui/circle-progress-bar/circle-progress-bar.component';
 import { PointsBadgeComponent } from '@ui/points-badge/points-badge.component';
@@ -10,11 +11,7 @@ import type { FeedItem } from './feed-item';
   selector: 'app-feed-v2',
   imports: [CircleProgressBarComponent, PointsBadgeComponent, SafeHtmlDirective],
   templateUrl: './feed-v2.component.html',
-  host: {
-    class: 'relative block px-4 [&>.row]:border-line',
-    '[class.bg-canvas]': 'buttons()',
-    '(click)': 'open()',
-  },
+  host: { class: 'relative block px-4 [&>.row]:border-line', '[class.bg-canvas]': 'buttons()' },
 })
 export class FeedV2Component {
   private readonly voucher = inject(VoucherProvider);
@@ -26,9 +23,5 @@ export class FeedV2Component {
   protected readonly points = computed(() => this.data().values?.points?.gained ?? 0);
   protected readonly buttons = computed(() => this.data().actions?.buttons);
 
-  /** A tap on one of the buttons also counts. */
-  protected open(): void {
-    const { transactionInfo: receipt } = this.data();
-    if (receipt) void this.voucher.showVoucher(receipt);
-  }
+  protected open = (receipt: TransactionRecord) => this.voucher.showVoucher(receipt);
 }
