@@ -167,6 +167,22 @@ test('a refused limit says why, and the third refusal leads home', async ({ page
   expect(balances(sandbox)).toEqual(before);
 });
 
+test('who does not want to pay the tax that begins now can use the home again', async ({ page, sandbox }) => {
+  sandbox.world.customers[0]!.knowsTax = false;
+  await startSignedIn(page, sandbox);
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://enviar'));
+  await page.locator('#ContactItemContact0').click();
+  await typeDigits(page, '50000');
+  await page.locator('#PadBtnCheck').click();
+  await page.locator('#SendMoneySubjectInputSubject').fill('Almuerzo');
+  await page.locator('#SendMoneySubjectBtnContinue').click();
+  await page.getByText('CANCELAR TRANSACCIÓN').click();
+  await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
+  // Found by its role, as a screen reader finds it.
+  await expect(page.getByRole('group', { name: 'Saldos' })).toBeVisible();
+});
+
 test.describe('with a long address book', () => {
   const contacts = Array.from({ length: 200 }, (_, i) => ({
     name: `Contacto ${1000 + i}`,

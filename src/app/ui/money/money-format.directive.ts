@@ -12,12 +12,14 @@ interface MoneyContext {
 @Directive({ selector: '[appMoneyFormat]' })
 export class MoneyFormatDirective {
   readonly appMoneyFormatOf = input.required<Amount>();
+  /** What becomes of less than a cent. */
+  readonly appMoneyFormatCents = input<'cut' | 'rounded'>('cut');
 
   constructor() {
-    const amount = this.appMoneyFormatOf;
+    const [amount, cents] = [this.appMoneyFormatOf, this.appMoneyFormatCents];
     inject(ViewContainerRef).createEmbeddedView(inject<TemplateRef<MoneyContext>>(TemplateRef), {
       get $implicit() {
-        return moneyParts(amount());
+        return moneyParts(amount(), cents());
       },
     });
   }

@@ -6,7 +6,7 @@ import { MoneyFormatDirective } from './money-format.directive';
 @Component({
   selector: '[appMoney]',
   imports: [MoneyFormatDirective],
-  template: `<ng-container *appMoneyFormat="let money of appMoney()"
+  template: `<ng-container *appMoneyFormat="let money of appMoney(); cents: brief() ? 'rounded' : 'cut'"
     >{{ money.integer
     }}<small class="leading-none">{{
       brief() && money.float === '00' ? '' : ',' + money.float
@@ -16,6 +16,6 @@ import { MoneyFormatDirective } from './money-format.directive';
 })
 export class MoneyComponent {
   readonly appMoney = input.required<Amount>();
-  /** Cents only where there are some. */
+  /** Cents only where there are some, to the nearest. */
   readonly brief = input(false);
 }

@@ -28,8 +28,11 @@ it('gives each part its size and the further classes', () =>
     '<b class="pipe__int pipe__int--14 gray">$1.234</b><b class="pipe__float pipe__float--10 gray">,50</b>',
   ));
 
-it('shows a balance with its cents, and the next one when it changes', () => {
-  @Component({ imports: [MoneyComponent], template: '<b [appMoney]="balance()"></b>' })
+it('shows a balance with its cents, briefly only where there are some, and the next one when it changes', () => {
+  @Component({
+    imports: [MoneyComponent],
+    template: '<b [appMoney]="balance()"></b><i [brief]="true" [appMoney]="balance()"></i>',
+  })
   class BalancePage {
     readonly balance = signal<Amount>('45000.07');
   }
@@ -38,7 +41,9 @@ it('shows a balance with its cents, and the next one when it changes', () => {
     page.detectChanges();
     return (page.nativeElement as HTMLElement).textContent;
   };
-  expect(shown()).toBe('$45.000,07');
+  expect(shown()).toBe('$45.000,07$45.000,07');
   page.componentInstance.balance.set(1000000);
-  expect(shown()).toBe('$1.000.000,00');
+  expect(shown()).toBe('$1.000.000,00$1.000.000');
+  page.componentInstance.balance.set(1.336);
+  expect(shown()).toBe('$1,33$1,34');
 });

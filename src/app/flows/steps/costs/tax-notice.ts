@@ -14,7 +14,15 @@ export const taxNotice = (
   `,
   buttons: [
     // Without the role "cancel", whose handler also runs on a tap beside the notice.
-    { text: 'CANCELAR TRANSACCIÓN', id: 'ModalAlertBtnCancel', handler: () => void onCancel() },
+    {
+      text: 'CANCELAR TRANSACCIÓN',
+      id: 'ModalAlertBtnCancel',
+      handler: () => void hasLeft().then(onCancel),
+    },
     { text: 'CONTINUAR DE TODOS MODOS', id: 'ModalAlertBtnContinue', role: 'ok' },
   ],
 });
+
+/** The summary below leaves after it: of two that leave at once the kit keeps the page hidden from screen readers. */
+const hasLeft = () =>
+  new Promise((resolve) => document.addEventListener('ionAlertDidDismiss', resolve, { once: true }));
