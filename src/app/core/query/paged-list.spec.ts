@@ -31,6 +31,19 @@ it('ends as soon as everything is there, when the backend says how much that is'
   expect([list.items(), list.isComplete()]).toEqual([['1', '2'], true]);
 });
 
+it.each([
+  [[2, 0, 1], 3],
+  [[2, 0, 0, 1], 3],
+])('reads on past one empty page where the backend counts more: %j', async (sizes, asked) => {
+  let page = 0;
+  const list = new PagedList(async () => ({
+    items: Array.from({ length: sizes[page++]! }, (_, at) => `${page}.${at}`),
+    total: 3,
+  }));
+  while (!list.isComplete()) await list.more();
+  expect(page).toBe(asked);
+});
+
 it('drops the answer of an older load', async () => {
   const answers: ((page: ListPage<string>) => void)[] = [];
   const list = new PagedList<string>(() => new Promise((resolve) => answers.push(resolve)));

@@ -50,6 +50,7 @@ export class PagedList<Item> implements GrowingList<Item> {
   readonly failure = signal<unknown>(undefined);
 
   private page = 0;
+  private wasEmpty = false;
   private loading?: Promise<void>;
 
   constructor(private readonly fetchPage: (page: number) => Promise<ListPage<Item>>) {}
@@ -57,6 +58,7 @@ export class PagedList<Item> implements GrowingList<Item> {
   /** Starts again at the first page; what is shown stays until the new answer is there, or until none comes. */
   reload(): Promise<void> {
     this.page = 0;
+    this.wasEmpty = false;
     this.isComplete.set(false);
     return this.load();
   }
@@ -83,7 +85,10 @@ export class PagedList<Item> implements GrowingList<Item> {
         this.page = page;
         const shown = page === 1 ? [] : (this.items() ?? []);
         const all = [...shown, ...newTo(shown, items)];
-        this.isComplete.set(!items.length || all.length >= total);
+        const isEmpty = !items.length;
+        // Where the backend counts more, one empty page may lie between others; two are the end.
+        this.isComplete.set(all.length >= total || (isEmpty && (total === Infinity || this.wasEmpty)));
+        this.wasEmpty = isEmpty;
         this.items.set(all);
       },
       (failure) => {
