@@ -62,7 +62,7 @@ export class CommunityDetailsInactivePage implements Takes<typeof OPEN_COMMUNITY
       community && {
         ...community,
         type_vault: community.type_vault ?? community.vault_type,
-        logo: community.logo ?? community.image_vault ?? undefined,
+        logo: community.image_vault ?? community.logo,
         first_color: community.first_color ?? community.first_color_vault,
         second_color: community.second_color ?? community.second_color_vault,
       }
