@@ -89,6 +89,8 @@ export class VaultBalanceComponent {
     if (!data?.value) return;
     // The record may have come again already, and knows better.
     if (this.vault() === vault) this.balance.set(data.newTotal);
+    // What follows opens only where no modal is left.
+    await modal.onDidDismiss();
     this.moved.emit();
   });
 
