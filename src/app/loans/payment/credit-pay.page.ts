@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -62,7 +62,11 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
       }
     );
   });
-  protected readonly choice = signal<PaymentChoice['name'] | undefined>(undefined);
+  /** Chosen anew for each loan. */
+  protected readonly choice = linkedSignal<unknown, PaymentChoice['name'] | undefined>({
+    source: () => this.payment.value()?.loan.loan_id,
+    computation: () => undefined,
+  });
   private readonly chosen = computed(() =>
     this.payment.value()?.choices.find(({ name }) => name === this.choice()),
   );
