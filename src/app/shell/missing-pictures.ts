@@ -1,4 +1,4 @@
-import { BLANK } from '@flows/loans/loan-standing';
+import { BLANK } from '@core/format/blank';
 
 /** A picture that does not come leaves its place empty; one with an `alt` leaves that. */
 export function leaveMissingPicturesOut(): void {

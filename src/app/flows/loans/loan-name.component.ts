@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import type { LoanRecord } from '@core/backend/loans/loans.types';
-import { BLANK } from './loan-standing';
+import { BLANK } from '@core/format/blank';
 
 /** The first line of a loan's card: what it is for, its name and who lent it. */
 @Component({

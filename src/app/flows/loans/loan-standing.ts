@@ -8,6 +8,3 @@ export const isArrear = (loan: Pick<LoanRecord, 'loan_status_id'>): boolean =>
 
 export const daysInArrears = ({ days_on_arrear: days = 0 }: Pick<LoanRecord, 'days_on_arrear'>): string =>
   `${days} ${days > 1 ? 'días' : 'dia'} en mora`;
-
-/** In place of a picture that a loan does not have: one pixel that nobody sees. */
-export const BLANK = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';

@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import type { LoanRecord } from '@core/backend/loans/loans.types';
-import { BLANK, daysInArrears, isArrear } from '@flows/loans/loan-standing';
+import { BLANK } from '@core/format/blank';
+import { daysInArrears, isArrear } from '@flows/loans/loan-standing';
 
 /** The card that begins the pages of one loan: its picture in a ring of paid instalments, its name, and what follows. */
 @Component({

@@ -1,7 +1,8 @@
 import { Component, computed, input } from '@angular/core';
 import type { LoanRecord } from '@core/backend/loans/loans.types';
+import { BLANK } from '@core/format/blank';
 import { formatDate } from '@core/format/dates';
-import { BLANK, isArrear } from '@flows/loans/loan-standing';
+import { isArrear } from '@flows/loans/loan-standing';
 import warning from '@phosphor-icons/core/fill/warning-fill.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
