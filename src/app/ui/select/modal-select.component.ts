@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, type Signal, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
 import { matches } from '@core/format/matches';
 import check from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
@@ -26,7 +26,8 @@ export class ModalSelectComponent {
   private readonly overlay = inject(OwnModalDirective);
 
   readonly title = input('');
-  readonly options = input<SelectOption[]>([]);
+  /** As the field has them: they may arrive while the sheet is open. */
+  readonly options = input.required<Signal<SelectOption[]>>();
   readonly selected = input<SelectOption['value']>();
   readonly withSearch = input(false);
   readonly searchFunction = input((text: string, { title, helper }: SelectOption) =>
@@ -36,8 +37,8 @@ export class ModalSelectComponent {
   protected readonly check = check;
   protected readonly search = signal('');
   protected readonly shown = computed(() => {
-    const [text, accepts] = [this.search(), this.searchFunction()];
-    return text ? this.options().filter((option) => accepts(text, option)) : this.options();
+    const [options, text, accepts] = [this.options()(), this.search(), this.searchFunction()];
+    return text ? options.filter((option) => accepts(text, option)) : options;
   });
 
   protected readonly keyboardOpen = signal(false);

@@ -63,7 +63,7 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
     const sheet = await this.device.modalProvider.present({
       component: ModalSelectComponent,
       componentProps: {
-        options: this.options(),
+        options: this.options,
         selected: this.value(),
         title,
         withSearch: this.withSearch(),
