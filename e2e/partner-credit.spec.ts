@@ -24,7 +24,10 @@ test('a shopkeeper applies for the credit of a partner, and is a member once the
   const [laura] = sandbox.world.customers;
   await openSignedIn(page, sandbox, LIST);
   await page.locator('app-cofres-lista', { hasText: 'Crédito Vecino' }).getByRole('button').click();
+  sandbox.next('survey/getQuestionSurvey', { answer: Response.json([]) });
   await agree(page);
+  // Without questions there is nothing to apply with.
+  await expect(page.getByRole('button', { name: 'Volver a intentar' })).toBeVisible();
   await page.locator('app-rirur-form').getByRole('button', { name: 'Cerrar' }).click();
   await expect(page.getByText('Cupo aprobado en minutos.')).toBeVisible();
   await agree(page);

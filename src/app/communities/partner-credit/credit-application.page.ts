@@ -57,8 +57,11 @@ export class RirurFormPage implements OnInit {
 
   protected readonly communities = COMMUNITIES;
   protected readonly questions = new Loaded(async (): Promise<DynamicFormModule[]> => {
-    const questions = await this.credits.getQuestionsBySurveyType(SURVEY);
-    return [{ title: 'Información adicional', questions: this.credits.createTypeOfInputs(questions) }];
+    const asked = await this.credits.getQuestionsBySurveyType(SURVEY);
+    const questions = this.credits.createTypeOfInputs(asked);
+    // An application without answers would be sent all the same.
+    if (!questions.length) throw new Error('No questions');
+    return [{ title: 'Información adicional', questions }];
   });
 
   ngOnInit(): void {

@@ -32,16 +32,15 @@ export class LoanApplication {
     const others = Array.from({ length: (first[0]?.count_modules ?? 1) - 1 }, (_, at) =>
       this.credits.getQuestionsBySurveyType(SURVEY, at + 1),
     );
-    const asked = [first, ...(await Promise.all(others))].filter(({ length }) => length);
-    if (!asked.length) throw new Error('No encontramos las preguntas|Por favor, intenta más tarde.');
-    this.modules.set([
-      PURPOSE,
-      ...asked.map((questions) => ({
+    const steps = [first, ...(await Promise.all(others))]
+      .map((questions) => ({
         name: 'Información',
-        title: questions[0]!.title_module || 'Información adicional',
+        title: questions[0]?.title_module || 'Información adicional',
         questions: this.credits.createTypeOfInputs(questions),
-      })),
-    ]);
+      }))
+      .filter(({ questions }) => questions.length);
+    if (!steps.length) throw new Error('No questions');
+    this.modules.set([PURPOSE, ...steps]);
     return true;
   }
 
