@@ -27,7 +27,8 @@ export const register = (page: Page) => {
         await page.getByText(country).click();
       }
       await page.locator('#RegisterInputPhone').pressSequentially(phone);
-      await page.getByRole('checkbox', { name: 'He leído y acepto la' }).check();
+      // Its text ticks the box too, as far as the link in it.
+      await page.getByText('He leído y acepto la').click({ position: { x: 60, y: 12 } });
       // Some tap twice.
       await page.locator('#RegisterBtnSendCode').dblclick({ delay: 60 });
     },
