@@ -9,33 +9,37 @@ import { answer, expect, test } from './test.ts';
 const openSecurity = (page: Page, sandbox: Sandbox) =>
   openSignedIn(page, sandbox, '/dashboard-menu/home/security-and-auth');
 
-async function changePin(page: Page, current: string, next: string, repeated = next): Promise<void> {
+async function fillInPin(page: Page, current: string, next: string, repeated = next): Promise<void> {
   if (!(await page.getByPlaceholder('PIN actual').isVisible()))
     await page.getByRole('button', { name: 'Cambiar PIN' }).click();
   await page.getByPlaceholder('PIN actual').fill(current);
   await page.getByPlaceholder('PIN nuevo').fill(next);
   await page.getByPlaceholder('Confirmar PIN').fill(repeated);
-  await page.getByRole('button', { name: 'Cambiar', exact: true }).click();
 }
+
+const changePin = (page: Page) => page.getByRole('button', { name: 'Cambiar', exact: true }).click();
 
 test('a new PIN keeps the rules, needs the old one, and then pays', async ({ page, sandbox }) => {
   const [, andres] = sandbox.world.customers;
   const before = andres.balance;
   await openSecurity(page, sandbox);
-  await changePin(page, '1234', '4o71');
+  await fillInPin(page, '1234', '4o71');
+  await changePin(page);
   await expect(page.getByText('Solo se permiten números.')).toBeVisible();
   for (const [current, next, repeated, reason] of [
     ['1234', '7890', '7890', 'tres dígitos consecutivos en orden'],
     ['1234', '4071', '4072', 'sea igual a el PIN de confirmación'],
     ['4321', '4071', '4071', 'El PIN ingresado no es válido'],
   ]) {
-    await changePin(page, current, next, repeated);
+    await fillInPin(page, current, next, repeated);
+    await changePin(page);
     await expect(page.locator('ion-alert.error-alert')).toContainText(reason);
     await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
     await expect(page.locator('ion-alert')).toHaveCount(0);
   }
   expect(sandbox.calls.filter(({ path }) => path === 'settings/editPin')).toHaveLength(1);
-  await changePin(page, '1234', '4071');
+  await fillInPin(page, '1234', '4071');
+  await changePin(page);
   await page.getByRole('button', { name: 'Aceptar' }).click();
 
   await pressBack(page);
@@ -47,8 +51,10 @@ test('a new PIN keeps the rules, needs the old one, and then pays', async ({ pag
 
 test('a PIN that finds the session ended is not called wrong', async ({ page, sandbox }) => {
   await openSecurity(page, sandbox);
+  await fillInPin(page, '1234', '4071');
+  // Not earlier: whatever the page still asks for would end it too.
   sandbox.world.sessions = {};
-  await changePin(page, '1234', '4071');
+  await changePin(page);
   await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
   await expect(page.locator('ion-alert')).toHaveCount(0);
 });
