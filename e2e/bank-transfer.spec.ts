@@ -54,7 +54,10 @@ test('an account at another bank is registered after a wrong code, gets another 
   await expect(page.getByText('Se ha generado un problema en la validación.')).toBeVisible();
   await again.click();
   expect(sandbox.calls.map(({ path }) => path)).not.toContain('user_otp/verify');
+  const sent = page.waitForResponse(/user_otp\/send_email/);
   await page.getByRole('button', { name: 'Volver a enviar el código' }).click();
+  await sent;
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   await check.click();
   await expect(page.getByText('Código errado')).toBeVisible();
   await again.click();

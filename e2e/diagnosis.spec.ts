@@ -61,7 +61,7 @@ test('the diagnosis leads from module to module to its result, past a lost answe
   await expect(page.getByText('De acuerdo a tus respuestas')).toBeVisible();
   await expect(page.getByText('Paga primero la deuda')).toBeVisible();
 
-  await tap(page, 'Volver');
-  await tap(page, 'Volver');
+  for (const name of ['app-financial-result', 'app-financial-diagnosis-list'])
+    await page.locator(name).getByRole('button', { name: 'Volver' }).click();
   await expect(page.getByRole('button', { name: 'Ver diagnóstico' })).toBeVisible();
 });
