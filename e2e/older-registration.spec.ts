@@ -129,6 +129,7 @@ test('the barcode of a card must belong to what was typed; its owner answers, an
     await page.getByRole('textbox', { name, exact: true }).fill('sofia@correo.co');
   await page.getByRole('textbox', { name: 'PIN de seguridad', exact: true }).fill('1234');
   await tap(page, 'OK');
+  await expect(page.locator('ion-popover')).toHaveCount(0);
   for (const name of ['PIN de seguridad', 'Confirmar PIN de seguridad'])
     await page.getByRole('textbox', { name, exact: true }).fill('4271');
   await page.getByRole('combobox', { name: 'Departamento' }).click();
