@@ -128,6 +128,14 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await expect(available(page)).toHaveCount(0);
   await button(page, 'Volver a intentar').click();
   await expect(available(page)).toHaveText('$180.000');
+
+  // Who would rather look first sees the movements, not the window that lay over them.
+  await button(page, 'Meter dinero').click();
+  await typeDigits(page, '10000');
+  await page.locator('#PadBtnCheck').click();
+  await button(page, 'Ver movimientos').click();
+  await expect(page.getByRole('heading', { name: 'MI HISTORIAL' })).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
 test('a community pays what is sent from it', async ({ page, sandbox }) => {

@@ -7,6 +7,7 @@ import { Moves } from '@core/navigation/moves';
 import { HISTORY } from '@core/navigation/pages/home';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { Overlays } from '@core/overlays/overlays';
 import { QUERY_CLIENT } from '@core/query/query';
 import { StorageProvider } from '@core/session/storage.provider';
 import { MoneyOrders } from './money-orders';
@@ -37,6 +38,7 @@ function setUp() {
       { provide: DeepLinkService, useValue: { hold: () => () => undefined } },
       { provide: LoadingProvider, useValue: overlay },
       { provide: Moves, useValue: moves },
+      { provide: Overlays, useValue: { closeAllModals: nothing } },
     ],
   });
   const orders = TestBed.inject(MoneyOrders);

@@ -4,6 +4,7 @@ import type { Amount } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { HISTORY } from '@core/navigation/pages/home';
+import { Overlays } from '@core/overlays/overlays';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
@@ -58,6 +59,7 @@ const PAID_TWICE = {
 export class OpenOrders {
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
+  private readonly overlays = inject(Overlays);
   private readonly storage = inject(StorageProvider);
   /** By id: two equal orders can be open at once. */
   private readonly stored = new StoredRecord<Record<string, OpenOrder>>(this.storage, 'openOrders');
@@ -75,7 +77,11 @@ export class OpenOrders {
     const answer = open ? await this.ask(open.date, order.terms ? PAID_ONCE : PAID_TWICE) : OTHER;
     if (answer === OTHER) order.id = crypto.randomUUID();
     if (answer === SAME || answer === AGAIN) Object.assign(order, { id, terms: open?.terms });
-    if (answer === SEE) await this.moves.open(HISTORY);
+    if (answer === SEE) {
+      // The page opens below the window in which money is moved.
+      await this.overlays.closeAllModals();
+      await this.moves.open(HISTORY);
+    }
     return !!order.id;
   }
 
