@@ -56,7 +56,7 @@ export class ConfirmEmailPage {
     const { email } = this.entry();
     const changed = await this.changes.make(() => this.api.settingsProvider.editEmail(email), {
       advice: 'Mira si te llegó un correo a la nueva dirección.',
-      refused: this.setError,
+      refused: this.alerts.tellRetry,
     });
     if (!changed) return;
     this.isEdit.set(false);
@@ -66,7 +66,7 @@ export class ConfirmEmailPage {
   protected async resendEmail(): Promise<void> {
     const sent = await this.changes.make(() => this.api.signUpProvider.sendConfirmationEmail(), {
       advice: 'Mira si te llegó el correo, o pídelo otra vez.',
-      refused: this.setError,
+      refused: this.alerts.tellRetry,
     });
     if (!sent) return;
     const signIn = { text: 'Iniciar sesión', handler: () => void this.goBack() };
@@ -74,7 +74,4 @@ export class ConfirmEmailPage {
   }
 
   protected goBack = () => this.signOut.leave();
-
-  private setError = (failure: unknown): Promise<void> =>
-    this.alerts.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
 }

@@ -50,12 +50,9 @@ export class ConfirmationPinPage {
       },
       {
         advice: 'Mira en la lista si el cambio se hizo antes de intentarlo de nuevo.',
-        refused: this.kind() === ADDRESS_KINDS.postal ? this.tellRefusal : undefined,
+        refused: this.kind() === ADDRESS_KINDS.postal ? this.alerts.tellRetry : undefined,
       },
     );
     if (done) await this.moves.returnTo(this.kind().list);
   }
-
-  private tellRefusal = (failure: unknown): Promise<void> =>
-    this.alerts.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
 }

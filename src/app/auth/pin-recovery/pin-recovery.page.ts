@@ -1,6 +1,6 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { form, FormField, maxLength, required } from '@angular/forms/signals';
-import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client/failure';
+import { isUnjudged, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { newPin } from '@core/forms/new-pin';
@@ -105,8 +105,8 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
             unknownResult('Prueba a ingresar con tu PIN nuevo antes de pedir otro código.'),
           );
         else
-          await this.explain(
-            failure,
+          await this.errors.presentErrorAlertTryAgain(
+            'Error',
             isUnjudged(failure)
               ? 'Hubo un error al cambiar tu pin, por favor intenta más tarde.'
               : 'El código de confirmación ingresado no existe, es incorrecto o ha vencido. Verifícalo o pide uno nuevo.',
@@ -136,16 +136,10 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
       });
     } catch (failure) {
       if (isUnjudged(failure)) return void (await this.alerts.fromError(failure, TROUBLE));
-      await this.explain(
-        failure,
-        'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',
+      await this.errors.presentErrorAlertTryAgain(
         (failure as RequestFailure).status === 406 ? 'Error' : 'Espera un momento',
+        'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',
       );
     }
-  }
-
-  private async explain(failure: unknown, message: string, header = 'Error'): Promise<void> {
-    if (isOffline(failure)) await this.alerts.fromError(failure);
-    else await this.errors.presentErrorAlertTryAgain(header, message);
   }
 }

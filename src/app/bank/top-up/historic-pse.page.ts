@@ -45,7 +45,7 @@ const PENDING = {
         <h1 class="text-h2">Recarga desde PSE.</h1>
       </div>
       <h2 class="mt-8 text-title">Historial de recargas</h2>
-      <app-long-list class="mt-3 card px-4" [class.hidden]="isEmpty()">
+      <app-long-list class="mt-3 card px-4" [class.hidden]="topUps.isEmpty()">
         <app-top-up *row="let topUp of topUps; let i = index" [class.border-t]="i" [topUp]="topUp" />
       </app-long-list>
     </app-content>
@@ -65,7 +65,6 @@ export class HistoricPsePage implements ViewWillEnter {
   protected readonly topUps = new PagedList<PseHistoricItem>((page) =>
     this.pse.historic({ current_page: page, items_per_page: 5 }),
   );
-  protected readonly isEmpty = () => this.topUps.isComplete() && !this.topUps.items()?.length;
 
   /** Also after a visit to the bank's page. What was pending then may have reached the balance since. */
   async ionViewWillEnter(): Promise<void> {

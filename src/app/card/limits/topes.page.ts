@@ -101,8 +101,6 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
       });
     await this.changes.make(change, { advice: 'Mira aquí qué tope quedó.' });
     await this.limits.load();
-    // Those from before may hold no longer.
-    if (this.limits.failure()) this.limits.value.set(undefined);
   }
 
   private async read(operation_id: number): Promise<Limits> {

@@ -46,6 +46,10 @@ export class AlertService extends AlertsByKey {
     return this.presentErrorAlertTryAgain(words.title, words.message, buttonText);
   }
 
+  /** A refusal, which another try may mend. */
+  tellRetry = (failure: unknown): Promise<void> =>
+    this.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
+
   presentErrorAlertCustom = (title?: string, message?: string, handler?: () => unknown): Promise<void> =>
     this.presentErrorAlertTryAgain(title, message, undefined, handler);
 

@@ -48,6 +48,8 @@ export class PagedList<Item> implements GrowingList<Item> {
   readonly items = signal<Item[] | undefined>(undefined);
   readonly isComplete = signal(false);
   readonly failure = signal<unknown>(undefined);
+  /** Known to hold nothing. */
+  readonly isEmpty = computed(() => this.isComplete() && !this.items()?.length);
 
   private page = 0;
   private wasEmpty = false;

@@ -60,7 +60,7 @@ export class CreditPreapprovedPage implements ViewWillEnter {
   protected async next(terms: LoanTerms): Promise<void> {
     try {
       await this.busy.run(async () => {
-        if (!(await this.agreements.load())) throw new BareFailure(404);
+        await this.agreements.load();
         this.events.track('Response Loan ZUDU  ', this.counted(terms));
         await this.moves.open(LOAN_CONTRACT);
       });

@@ -55,7 +55,6 @@ export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS>, OnInit {
     const page = await this.credits.getHistoricPaymentLoan({ current_page, items_per_page: 10, loan_id });
     return { items: page.items, total: page.total_items };
   });
-  protected readonly isEmpty = computed(() => this.payments.isComplete() && !this.payments.items()?.length);
   /** The one whose parts are shown. */
   protected readonly unfolded = signal<LoanPaymentItem | undefined>(undefined);
   protected readonly icon = pay;

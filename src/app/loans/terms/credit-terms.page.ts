@@ -78,11 +78,7 @@ export class CreditTermsPage {
     'He leído y acepto los términos y condiciones de Zudu préstamos.',
     'He leído y acepto el uso y tratamiento de datos personales.',
   ];
-  protected readonly agreement = new Loaded(async () => {
-    const agreement = await this.agreements.load();
-    if (!agreement) throw new BareFailure(404);
-    return agreement;
-  });
+  protected readonly agreement = new Loaded(() => this.agreements.load());
 
   constructor() {
     void this.agreement.load();

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import type { LoanAgreement } from '@core/backend/loans/loans.types';
 import { LoanFlow } from '@flows/loans/loan-flow';
@@ -9,14 +10,14 @@ export class LoanAgreements {
   private readonly credits = inject(CreditsProvider);
   private readonly flow = inject(LoanFlow);
 
-  /** Nothing without a choice, and for a product that has none. */
-  async load(): Promise<LoanAgreement | undefined> {
+  /** Fails without a choice, and for a product that has none. */
+  async load(): Promise<LoanAgreement> {
     const choice = await this.flow.read('arrearData');
-    if (!choice?.loan_product_id) return undefined;
+    if (!choice?.loan_product_id) throw new BareFailure(404);
     const { loan_product_id } = choice;
     const agreement = await this.credits.getLoanAgreements({ loan_product_id });
     // An answer without a body arrives as `true`.
-    if (!agreement.terms_conditions) return undefined;
+    if (!agreement.terms_conditions) throw new BareFailure(404);
     await this.flow.write('agreementAndTerms', agreement);
     return agreement;
   }

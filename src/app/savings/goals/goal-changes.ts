@@ -24,7 +24,7 @@ export class GoalChanges {
   async make<Answer>(
     change: () => Promise<Answer>,
     look: () => unknown,
-    refused: (failure: unknown) => Promise<void> = this.tell,
+    refused: (failure: unknown) => Promise<void> = this.alerts.tellRetry,
   ): Promise<{ answer: Answer } | undefined> {
     const made = await this.changes.make(change, {
       advice: 'Mira cómo están tus metas antes de intentarlo de nuevo.',
@@ -52,8 +52,4 @@ export class GoalChanges {
 
   /** A refusal where there is nothing to type anew. */
   tellTrouble = (): Promise<void> => this.alerts.presentAlert('error:generico');
-
-  /** A refusal, which another try may mend. */
-  tell = (failure: unknown): Promise<void> =>
-    this.alerts.tellFailure(failure, 'Hubo un problema', 'Volver a intentarlo');
 }

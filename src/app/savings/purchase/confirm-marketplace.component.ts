@@ -9,6 +9,7 @@ import type {
   VaultRecord,
 } from '@core/backend/savings/pocket.types';
 import { localPhone } from '@core/format/phone';
+import { AlertService } from '@core/messages/alert.service';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import type { Order } from '@flows/orders/open-orders';
@@ -16,7 +17,6 @@ import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { MoneyComponent } from '@ui/money/money.component';
 import { PinScreenComponent } from '@ui/pad/pin-screen.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { GoalChanges } from '../goals/goal-changes';
 import { GoalWays } from '../goals/goal-ways';
 
 /** The PIN that buys the product of a goal, as often as it takes. */
@@ -47,7 +47,7 @@ export class ConfirmMarketplaceComponent {
   private readonly orders = inject(MoneyOrders);
   private readonly voucher = inject(VoucherProvider);
   private readonly storage = inject(StorageProvider);
-  private readonly changes = inject(GoalChanges);
+  private readonly alerts = inject(AlertService);
   private readonly ways = inject(GoalWays);
   protected readonly overlay = inject(OwnModalDirective);
 
@@ -73,7 +73,7 @@ export class ConfirmMarketplaceComponent {
     const end = await this.orders.place(this.order(), {
       send: () => this.pockets.enjoyGoal({ goal_id, type_goal, pin, id_address: this.id_address() }),
       show: (answer) => this.show(answer),
-      refused: this.changes.tell,
+      refused: this.alerts.tellRetry,
       advice: 'Mira en tus metas si la compra se hizo antes de intentarlo de nuevo.',
       look: async () => {
         await this.overlay.dismiss();

@@ -14,7 +14,6 @@ export const selectDocumentTypePartial = field('documentTypePartial');
 export const selectPhone = field('phone');
 export const selectCountryCode = field('countryCode');
 export const selectIdLog = field('idLog');
-export const selectIpAddress = field('ip');
 export const selectIsPep = field('isPep');
 export const selectRiskLevel = field('riskLevel');
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { unlessRefused } from '../client/readers';
-import type { Costs } from '../money/cost-quote';
+import type { Costs } from './cost-quote';
 
 const OPERATION = { correspondent_id: 14, operation_id: 40 };
 
