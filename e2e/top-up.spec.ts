@@ -116,7 +116,8 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
   expect(landings()).toBe(2);
 
   answerTopUp(world, laura, laura.topUps[0]!, 'approved');
-  await page.evaluate(() => window.device.back());
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await pressBack(page);
   await page.locator('#HomeDivPutMoney').click();
   await page.getByRole('button', { name: 'Recargar Por PSE' }).click();
   await expect(history(page).first()).toContainText('Aprobada');
