@@ -54,7 +54,7 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
 
   ionViewWillEnter(): void {
     if (this.carga() || !this.accounts.items()) {
-      void this.accounts.reload();
+      void this.accounts.renew();
       void this.loadCost();
     }
     const changed = this.achAccount();

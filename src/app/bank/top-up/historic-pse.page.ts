@@ -68,7 +68,7 @@ export class HistoricPsePage implements ViewWillEnter {
 
   /** Also after a visit to the bank's page. What was pending then may have reached the balance since. */
   async ionViewWillEnter(): Promise<void> {
-    await this.topUps.reload();
+    await this.topUps.renew();
     const newest = this.topUps.items()?.[0];
     if (newest && Date.now() - Date.parse(newest.date) < DAY) await moneyMoved(this.queries);
   }

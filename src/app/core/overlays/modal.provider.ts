@@ -3,6 +3,7 @@ import type { ModalOptions } from '@ionic/angular';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports
 import { ModalController } from '@ionic/angular/modal-controller';
 import { HardwareBack } from '../navigation/hardware-back';
+import { LoadingProvider } from './loading.provider';
 
 interface OpenOptions extends ModalOptions {
   /** Only its own buttons close it: neither a tap outside nor the back button. */
@@ -25,6 +26,7 @@ interface Opening {
 export class ModalProvider {
   private readonly modals = inject(ModalController);
   private readonly hardwareBack = inject(HardwareBack);
+  private readonly loading = inject(LoadingProvider);
   /** From the call until they leave. */
   private readonly open = new Set<Opening>();
 
@@ -33,6 +35,15 @@ export class ModalProvider {
     const modal = await this.modals.create({ backdropDismiss: !isLocked, ...options });
     // What slides past the finger while it leaves is not for the second tap.
     void modal.onWillDismiss().then(() => modal.classList.add('*:pointer-events-none'));
+    modal.addEventListener('ionModalWillPresent', () => {
+      const dialog = modal.shadowRoot!.querySelector('.modal-wrapper')!;
+      dialog.ariaLabel ??= modal.querySelector('h1, h2, h3')?.textContent?.trim() ?? null;
+    });
+    void modal.onDidDismiss().then(() =>
+      setTimeout(() => {
+        if (document.activeElement === document.body) this.loading.opener?.focus();
+      }),
+    );
     this.hardwareBack.holdWhileShown(modal, () => isLocked || modal.dismiss(undefined, 'closed'));
     return modal;
   }

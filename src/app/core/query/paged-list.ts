@@ -65,6 +65,9 @@ export class PagedList<Item> implements GrowingList<Item> {
     return this.load();
   }
 
+  /** For a page that is entered: a first page that is on its way is new enough. */
+  renew = (): Promise<void> => (this.items() ? this.reload() : this.more());
+
   more(): Promise<void> {
     return this.isComplete() ? Promise.resolve() : (this.loading ?? this.load());
   }

@@ -112,8 +112,8 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   private async load(): Promise<void> {
     const { isActivityOnly, purse } = this.scope();
     await Promise.all([
-      isActivityOnly || this.items.reload(),
-      this.listaActividades.reload(),
+      isActivityOnly || this.items.renew(),
+      this.listaActividades.renew(),
       ...(purse ? [] : BALANCES.map((key) => refresh(this.queries, key))),
     ]);
     if (!this.listaActividades.failure()) return;

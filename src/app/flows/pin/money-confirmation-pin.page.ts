@@ -147,6 +147,6 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
       phoneNumber: phone && localPhone(phone),
       userIp: ip === 'NOT_FOUND_IP' ? undefined : ip,
     };
-    return { ...order, to: to(order), terms: isRepeatable ? { pocket, subject } : undefined };
+    return { ...order, to: to(order), terms: isRepeatable ? { pocket: pocket ?? null, subject } : undefined };
   }
 }

@@ -56,8 +56,8 @@ export class CreditListPage implements ViewWillEnter {
 
   ionViewWillEnter(): void {
     void this.flow.remove('agreementAndTerms');
-    void this.loans.reload();
-    void this.historicList.reload();
+    void this.loans.renew();
+    void this.historicList.renew();
   }
 
   protected readonly handleGoBack = () => this.moves.goHome('back');

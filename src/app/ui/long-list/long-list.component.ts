@@ -18,7 +18,7 @@ import { RowDirective } from './row.directive';
       @if (group.heading) {
         <h2 class="mt-3 text-title first:mt-0">{{ group.heading }}</h2>
       }
-      <div class="grid gap-[inherit] far">
+      <div class="grid grid-cols-1 gap-[inherit] far">
         @for (item of group.items; track $index) {
           <ng-container
             *ngTemplateOutlet="row().template; context: { $implicit: item, index: group.start + $index }"
@@ -43,7 +43,7 @@ import { RowDirective } from './row.directive';
       }
     </div>
   `,
-  host: { class: 'grid' },
+  host: { class: 'grid grid-cols-1' },
 })
 export class LongListComponent {
   protected readonly row = contentChild.required<RowDirective<unknown>>(RowDirective);

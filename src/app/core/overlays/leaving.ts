@@ -1,0 +1,10 @@
+/**
+ * The kit counts an overlay as open until it is out of sight. When another one leaves meanwhile, neither is the
+ * last, and the page below stays hidden from screen readers. So one that leaves counts no more.
+ */
+export function uncountLeavingOverlays(): void {
+  for (const kind of ['Modal', 'Alert', 'Popover', 'Loading'])
+    document.addEventListener(`ion${kind}WillDismiss`, ({ target }) =>
+      Object.assign(target!, { focusTrap: false }),
+    );
+}
