@@ -42,6 +42,7 @@ test('a new PIN keeps the rules, needs the old one, and then pays', async ({ pag
   await changePin(page);
   await page.getByRole('button', { name: 'Aceptar' }).click();
 
+  await expect(page.locator('ion-alert')).toHaveCount(0);
   await pressBack(page);
   await sendToAndres(page, '50000');
   await typePin(page, '4071');
