@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { type CanActivateFn, Router } from '@angular/router';
-import { formatDate } from '@core/format/dates';
+import { isDate } from '@core/format/dates';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { within } from '@core/time/within';
@@ -28,5 +28,5 @@ export const consentGuard: CanActivateFn = async ({ queryParams }) => {
   const reading = inject(BreBPreferencesStore).getConsented();
   // The overlay is for a wait that is felt.
   const consented = (await within(300, reading, undefined)) ?? (await loading.during(() => reading));
-  return !!formatDate(consented, 'YYYY') || router.createUrlTree([BREB_TERMS.address]);
+  return isDate(consented) || router.createUrlTree([BREB_TERMS.address]);
 };

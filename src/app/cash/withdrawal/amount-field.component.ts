@@ -1,4 +1,5 @@
 import { Component, computed, type ElementRef, input, model, output, viewChild } from '@angular/core';
+import { pesoDigits } from '@core/format/digits';
 import { thousandsPoints } from '@core/format/money';
 import { eraseDigit } from '@ui/field/erase-digit';
 import { rewrite } from '@ui/field/rewrite';
@@ -38,8 +39,7 @@ export class AmountFieldComponent {
   protected type(event: Event): void {
     eraseDigit(event, this.text());
     const field = event.target as HTMLInputElement;
-    const [pesos = ''] = field.value.split(',');
-    const digits = pesos.replace(/\D/g, '');
+    const digits = pesoDigits(field.value);
     const amount = digits ? Number(digits) : undefined;
     rewrite(field, spell(amount));
     this.amount.set(amount);

@@ -1,8 +1,9 @@
-import { Component, inject, input, type OnInit, signal } from '@angular/core';
+import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { form } from '@angular/forms/signals';
 import { backendError } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
+import { fieldDate } from '@core/format/dates';
 import { Changes } from '@core/messages/changes';
 import { PopProvider } from '@core/messages/pop.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -63,15 +64,18 @@ export class CommunityGoalCreateComponent implements OnInit {
   readonly data = input.required<MarketplaceOrderMessage>();
   readonly community = input<VaultRecord>();
 
+  private readonly product = computed(() => ({
+    name_goal: this.data().productName,
+    value: this.data().price,
+    limit_date: this.endOfDeal(),
+    type_goal: this.typeOfGoal(),
+  }));
   private readonly entry = signal(goalEntry());
-  protected readonly form = form(this.entry, (path) => goalRules(path, () => this.typeOfGoal()));
+  protected readonly form = form(this.entry, (path) => goalRules(path, () => this.product().type_goal));
 
   ngOnInit(): void {
-    const { productName: name_goal, price: value } = this.data();
-    const type = this.typeOfGoal();
-    const limit_date = this.endOfDeal();
-    if (type)
-      this.entry.set(goalEntry(type === GoalType.DEAL ? 'edit' : 'create', { name_goal, value, limit_date }));
+    const { type_goal } = this.product();
+    if (type_goal) this.entry.set(goalEntry(type_goal === GoalType.DEAL ? 'edit' : 'create', this.product()));
   }
 
   /** The terms of an unknown deal are the customer's to type. */
@@ -85,14 +89,14 @@ export class CommunityGoalCreateComponent implements OnInit {
   /** Nothing when the order page names no day: then the customer chooses one. */
   private endOfDeal(): string | undefined {
     const seconds = Number(this.data().deal?.expiration);
-    return seconds > 0 ? new Date(seconds * 1000).toISOString() : undefined;
+    return seconds > 0 ? fieldDate(seconds * 1000) : undefined;
   }
 
   protected readonly next = oneAtATime(async () => {
     const order = this.data();
     const order_id = order.data.pickupPlace?.id;
     if (order_id === undefined) return this.pop.show('error:generico');
-    const goal = goalForm(this.entry());
+    const goal = goalForm(this.entry(), this.product());
     const created = await this.changes.make(
       async () =>
         this.pockets.createGoalCommunity({

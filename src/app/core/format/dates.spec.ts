@@ -12,7 +12,8 @@ it.each([
   ['Thu Oct 01 2026 05:10:00 GMT+0200 (hora de verano)', environment.date.record, 'sep 30, 22:10'],
   [Date.UTC(2026, 2, 1, 4), environment.date.month, 'febrero'],
   ['2026-10-01T20:10:00Z', 'h:mm a', '3:10 p. m.'],
-  ['pronto', 'YYYY', ''],
+  ['2025-04-05T00:00:00Z', 'D MMM', '5 abr'],
+  ['05/01/2026', 'D MMM', '05/01/2026'],
   [null, 'YYYY', ''],
 ])('shows %j on the clock of Colombia', (date, pattern, text) =>
   expect(formatDate(date, pattern)).toBe(text),

@@ -12,6 +12,12 @@ export type DateInput = string | number | Date | Dayjs | null | undefined;
 /** Behind the offset there may be the zone's name: "GMT-0500 (hora estándar de Colombia)". */
 const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d:?\d\d)( \(.*\))?$/i;
 
+/** An ISO date, or the platform's long text. In any other the engine would guess which number is the month. */
+const IS_READABLE = /^(\d{4}[-/]\d|[A-Z][a-z]{2} [A-Z][a-z]{2} \d)/;
+
+/** Midnight in universal time stands for the calendar day. */
+const IS_DAY = /[T ]00:00(:00(\.0+)?)?(Z|\+00:?00)$/i;
+
 /**
  * What the clock and calendar in Colombia show, whatever the phone's own zone is; now when nothing is given.
  * A text without a zone is that clock already, and a date without a time that calendar day.
@@ -19,24 +25,27 @@ const HAS_ZONE = /:\d\d.*(Z|[+-]\d\d:?\d\d)( \(.*\))?$/i;
  */
 export function inBogota(date: DateInput = new Date()): Dayjs {
   if (dayjs.isDayjs(date)) return date;
+  if (typeof date === 'string') {
+    if (!IS_READABLE.test(date)) return dayjs.utc(null);
+    if (!HAS_ZONE.test(date) || IS_DAY.test(date)) return dayjs.utc(date);
+  }
   // Colombia knows no summer time.
-  return typeof date === 'string' && !HAS_ZONE.test(date)
-    ? dayjs.utc(date)
-    : dayjs.utc(date).subtract(5, 'hour');
+  return dayjs.utc(date).subtract(5, 'hour');
 }
 
-/** In a pattern of `environment.date` or another of dayjs; empty for what is no date. */
-export function formatDate(date: DateInput, pattern: string): string {
-  const day = inBogota(date ?? '');
-  return day.isValid() ? day.format(pattern) : '';
-}
+export const isDate = (date: DateInput): boolean => inBogota(date ?? '').isValid();
+
+const write = (day: Dayjs, pattern: string, date: DateInput): string =>
+  day.isValid() ? day.format(pattern) : typeof date === 'string' ? date : '';
+
+/** In a pattern of `environment.date` or another of dayjs; a text that is no date stands as it came. */
+export const formatDate = (date: DateInput, pattern: string): string =>
+  write(inBogota(date ?? ''), pattern, date);
 
 /** The same on the phone's own clock, which may stand elsewhere. */
 export function formatPhoneDate(date: DateInput, pattern: string): string {
-  const moment = inBogota(date ?? '')
-    .add(5, 'hour')
-    .local();
-  return moment.isValid() ? moment.format(pattern) : '';
+  const moment = inBogota(date ?? '').add(5, 'hour');
+  return write(moment.local(), pattern, date);
 }
 
 /** The value of a date field: what the clock shows, without a zone mark. */

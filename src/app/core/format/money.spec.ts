@@ -43,6 +43,7 @@ it.each([
   [12.04, '12'],
   ['1500 puntos', '1.500'],
   ['ninguno', 'NaN'],
+  [null, ''],
 ])('shows %j with at most one decimal: %s', (value, text) => expect(numero(value)).toBe(text));
 
 it('rounds halves upwards when asked to', () =>

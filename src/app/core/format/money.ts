@@ -36,8 +36,14 @@ export function moneyText(amount: Amount): string {
   return Number.isNaN(value) ? '' : spell(twoDecimals(value, Math.round)).replace(/,00$/, '');
 }
 
+/** "$1.500,50"; empty without an amount, like the others. */
+export function pesos(amount: Amount): string {
+  const text = moneyText(amount);
+  return text && `$${text}`;
+}
+
 /** "$1.500", rounded to the nearest. */
-export const wholePesos = (amount: Amount): string => `$${moneyText(Math.round(toNumber(amount)))}`;
+export const wholePesos = (amount: Amount): string => pesos(Math.round(toNumber(amount)));
 
 /** "$1.234" and "56", for cents in smaller type: cut off, or rounded. Negative amounts stand ungrouped. */
 export function moneyParts(amount: Amount, cents: 'cut' | 'rounded' = 'cut') {
@@ -54,16 +60,19 @@ export function numberFormat(value: Amount): string | 0 {
   return spell(isFraction ? twoDecimals(value, Math.round) : plain(String(value ?? '')));
 }
 
-/** A number as `moneyText`; in a text, long runs of digits get their points and nothing else changes. */
-export const thousandsPoints = (value: number | string): string =>
-  typeof value === 'number' ? moneyText(value) : value.replace(/\B(?=(\d{3})+(?!\d))/g, '.');
+/** An amount as `moneyText`; in any other text, long runs of digits get their points and nothing else changes. */
+export const thousandsPoints = (value: Amount): string =>
+  typeof value === 'string' && !/^-?(\d{4,}\.\d+|\d+\.\d{1,2})$/.test(value)
+    ? value.replace(/\B(?=(\d{3})+(?!\d))/g, '.')
+    : moneyText(value);
 
-/** Points and amounts with at most one decimal, read from the start of a text. */
+/** Points and amounts with at most one decimal, read from the start of a text; empty when there are none. */
 export const numero = (
   value: Amount,
   options: Intl.NumberFormatOptions = environment.number,
   rounded = false,
 ): string => {
+  if (value == null) return '';
   const read = parseFloat(String(value));
   const text = new Intl.NumberFormat('es-CO', options).format(rounded ? Math.round(read) : read);
   return text.replace(/\s/g, '');

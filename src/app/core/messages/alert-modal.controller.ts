@@ -1,8 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { CapacitorException } from '@capacitor/core';
-import { failureText, isFailure, isOffline, SessionEnded, splitMessage } from '../backend/client/failure';
+import {
+  failureText,
+  isFailure,
+  isOffline,
+  NO_REASON,
+  SessionEnded,
+  splitMessage,
+} from '../backend/client/failure';
+import { captureException } from '../native/error-tracking';
 import { arriveFrom } from '../overlays/arrive-from';
 import { ModalProvider, type OpenedModal } from '../overlays/modal.provider';
+import { ReadableError } from './readable-error';
 
 export interface AlertModalAction {
   title: string;
@@ -79,6 +88,8 @@ function errorText(error: unknown) {
   if (isFailure(error)) return failureText(error, title);
   // Plugins write their own sentences, bars included.
   if (error instanceof CapacitorException) return { title, message: error.message };
-  if (error instanceof Error) return splitMessage(error.message, title);
-  return { title, message: 'Por favor vuelve a intentarlo mas tarde.' };
+  if (error instanceof ReadableError) return splitMessage(error.message, title);
+  if (!(error instanceof Error)) return { title, message: 'Por favor vuelve a intentarlo mas tarde.' };
+  captureException(error, { where: 'AlertModalController.fromError' });
+  return { title, message: NO_REASON };
 }

@@ -7,6 +7,7 @@ import { AlertModalController } from './alert-modal.controller';
 import { AlertProvider } from './alert.provider';
 import { AlertService } from './alert.service';
 import { ErrorProvider } from './error.provider';
+import { ReadableError } from './readable-error';
 
 const refused = (message?: string) =>
   new HttpErrorResponse({ status: 409, error: { message }, url: '/api/money/send?apiKey=123456' });
@@ -30,7 +31,8 @@ it.each([
   [refused('Sin saldo'), ['Sin saldo', general[1]]],
   [refused(), general],
   [new BareFailure(500), general],
-  [new Error('PIN inválido|Intenta de nuevo'), ['PIN inválido', 'Intenta de nuevo']],
+  [new ReadableError('PIN inválido|Intenta de nuevo'), ['PIN inválido', 'Intenta de nuevo']],
+  [new Error('Not a secure address'), general],
   [undefined, general],
 ])('alerts with what the backend said, never with the address of the call: %#', async (error, texts) => {
   await TestBed.inject(ErrorProvider).setErrorAlert(error);
@@ -45,7 +47,8 @@ it.each([
   [refused('Sin saldo|'), ['Hubo un error', 'Sin saldo']],
   [refused(), later],
   [new CapacitorException('Sensor|bloqueado'), ['Hubo un error', 'Sensor|bloqueado']],
-  [new Error('Permiso|Activa el GPS'), ['Permiso', 'Activa el GPS']],
+  [new ReadableError('Permiso|Activa el GPS'), ['Permiso', 'Activa el GPS']],
+  [new TypeError('Cannot read properties of null'), later],
   ['texto', ['Hubo un error', 'Por favor vuelve a intentarlo mas tarde.']],
 ])('opens a card for any error: %#', async (error, texts) => {
   await TestBed.inject(AlertModalController).fromError(error);

@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { backendError, isFailure, SessionEnded } from '../backend/client/failure';
+import { backendError, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
 import { ModalProvider } from '../overlays/modal.provider';
 import { AlertService } from './alert.service';
+import { ReadableError } from './readable-error';
 
 /** Shows a failed call to the customer; the end of the session has a page of its own. */
 @Injectable({ providedIn: 'root' })
@@ -25,8 +26,7 @@ export class ErrorProvider {
   async setErrorAlert(error: unknown): Promise<void> {
     if (error instanceof SessionEnded) return;
     captureException(error, { where: 'ErrorProvider.setErrorAlert' });
-    // A failed call's own message is technical, and holds the address with its key.
-    const { message } = isFailure(error) ? backendError(error) : (Object(error) as { message?: string });
+    const { message } = error instanceof ReadableError ? error : backendError(error);
     const [title, text] = message?.split('|') ?? [];
     await this.alerts.presentErrorAlertTryAgain(title || undefined, text || undefined);
   }

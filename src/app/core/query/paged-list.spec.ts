@@ -88,6 +88,14 @@ it('neither repeats nor misses what has moved to another page', async () => {
   remove(5);
   while (!list.isComplete()) await list.more();
   expect(shown()).toEqual([3, 2, 1]);
+
+  world.push({ id: 0 }, { id: -1 });
+  await list.reload();
+  const next = list.more();
+  remove(3);
+  await next;
+  while (!list.isComplete()) await list.more();
+  expect(shown()).toEqual([2, 1, 0, -1]);
 });
 
 it('shows a list at hand page by page, and another one from its start', () => {
@@ -98,6 +106,12 @@ it('shows a list at hand page by page, and another one from its start', () => {
   expect([list.items(), list.isComplete()]).toEqual([['a', 'b', 'c'], true]);
   all.set(['d', 'e', 'f']);
   expect([list.items(), list.isComplete()]).toEqual([['d', 'e'], false]);
+});
+
+it('takes null for an empty list', async () => {
+  const list = new PagedList<string>(async () => ({ items: null as unknown as string[] }));
+  await list.more();
+  expect([list.isEmpty(), list.failure()]).toEqual([true, undefined]);
 });
 
 it('takes an answer without a list for a failure, not for an empty list', async () => {

@@ -37,10 +37,11 @@ function newTo<Item>(shown: Item[], items: Item[]): Item[] {
   return items.filter((item) => !known.has(idOf(item)));
 }
 
-/** An answer without a list is a refusal: an empty list has no items in it. */
-function withItems<Item>(page: ListPage<Item>): ListPage<Item> {
-  if (!Array.isArray(page?.items)) throw refusedBy(page);
-  return page;
+/** An answer that does not name its items is a refusal; without any they may be null. */
+function withItems<Item>(page: ListPage<Item>): Required<ListPage<Item>> {
+  const items = page?.items === null ? [] : page?.items;
+  if (!Array.isArray(items)) throw refusedBy(page);
+  return { items, total: page.total ?? Infinity };
 }
 
 /** A list whose pages come from the backend, the first with the number 1. */
@@ -76,6 +77,8 @@ export class PagedList<Item> implements GrowingList<Item> {
   remove(item: Item): void {
     this.items.update((items) => items?.filter((one) => idOf(one) !== idOf(item)));
     this.page = Math.max(0, this.page - 1);
+    // The page on its way may be from before, and says nothing of what has moved.
+    if (this.loading) void this.load();
   }
 
   private load(): Promise<void> {
@@ -83,7 +86,7 @@ export class PagedList<Item> implements GrowingList<Item> {
     this.failure.set(undefined);
     const answer = this.fetchPage(page).then(withItems);
     const current = answer.then(
-      ({ items, total = Infinity }) => {
+      ({ items, total }) => {
         // A reload has begun meanwhile: this answer belongs to the list of before.
         if (this.loading !== current) return;
         this.loading = undefined;

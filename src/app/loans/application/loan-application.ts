@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import type { LoanTerms } from '@core/backend/loans/loans.types';
+import { ReadableError } from '@core/messages/readable-error';
 import { sessionSignal } from '@core/session/session-signal';
 import type { DynamicFormAnswer, DynamicFormModule } from '@flows/loans/form/dynamic-form';
 import { LoanFlow } from '@flows/loans/loan-flow';
@@ -48,7 +49,7 @@ export class LoanApplication {
   async send(answer: DynamicFormAnswer[]): Promise<LoanTerms | undefined> {
     const [wish, loans] = [await this.flow.read('loanTerms'), await this.flow.read('loansData')];
     if (!wish || !loans)
-      throw new Error('Simula tu préstamo de nuevo|No encontramos la simulación que elegiste.');
+      throw new ReadableError('Simula tu préstamo de nuevo|No encontramos la simulación que elegiste.');
     await this.credits.saveAnswers({ answer });
     const { loan_product_id } = loans;
     const offer = await this.credits.calculatedTermsData({

@@ -2,16 +2,19 @@ import { effect } from '@angular/core';
 import { eraseDigit } from '../field/erase-digit';
 import type { TavloInputComponent } from './input.component';
 
-/** Writes the digits of a field in groups while they are typed, and what the page writes itself. In the constructor. */
+/**
+ * Writes the digits of a field in groups while they are typed, and what the page writes itself, which may be
+ * spelled otherwise. In the constructor.
+ */
 export function writeInGroups(
   { tavloChange, value }: TavloInputComponent,
-  spell: (typed: string) => string,
+  spell: (typed: string, before: string) => string,
+  spellWritten: (text: string) => string = (text) => spell(text, ''),
 ): void {
   let text = '';
-  const group = (typed: string) => value.set((text = spell(typed)));
   tavloChange.subscribe((event) => {
     eraseDigit(event, text);
-    group((event.target as HTMLInputElement).value);
+    value.set((text = spell((event.target as HTMLInputElement).value, text)));
   });
-  effect(() => group(value()));
+  effect(() => value.set((text = spellWritten(value()))));
 }

@@ -1,5 +1,6 @@
 import { Component, computed, effect, input, linkedSignal, model, output, signal } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
+import { pesoDigits } from '@core/format/digits';
 import { moneyText } from '@core/format/money';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
 import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
@@ -75,8 +76,7 @@ export class TavloInputEditableComponent implements Field, FormValueControl<numb
 
   protected typed(event: Event, field: HTMLInputElement): void {
     eraseDigit(event, this.text());
-    // Cents that come with a pasted amount are left out.
-    const digits = field.value.replace(/,.*|\D/g, '').replace(/^0+/, '');
+    const digits = pesoDigits(field.value).replace(/^0+/, '');
     // An amount that is too long already can still be made shorter.
     const most = Math.max(String(Math.trunc(this.maxLimit())).length, String(this.value()).length - 1);
     if (digits.length <= most) this.value.set(Number(digits));

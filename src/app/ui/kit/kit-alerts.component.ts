@@ -3,6 +3,7 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { ErrorProvider } from '@core/messages/error.provider';
 import { PopProvider } from '@core/messages/pop.provider';
+import { ReadableError } from '@core/messages/readable-error';
 import { KitSectionComponent } from './kit-section.component';
 
 /** One button for each kind of alert, which covers the page. */
@@ -47,7 +48,7 @@ export class KitAlertsComponent {
     },
     {
       name: 'Tarjeta de error',
-      open: () => this.cards.fromError(new Error('Tope superado|Ya tienes 5 metas.')),
+      open: () => this.cards.fromError(new ReadableError('Tope superado|Ya tienes 5 metas.')),
     },
     { name: 'Error de préstamos', open: () => this.errors.present() },
     { name: 'Alerta de error', open: () => this.system.presentAlertGeneralError() },

@@ -7,10 +7,7 @@ import { MoneyFormatDirective } from './money-format.directive';
   selector: '[appMoney]',
   imports: [MoneyFormatDirective],
   template: `<ng-container *appMoneyFormat="let money of appMoney(); cents: brief() ? 'rounded' : 'cut'"
-    >{{ money.integer
-    }}<small class="leading-none">{{
-      brief() && money.float === '00' ? '' : ',' + money.float
-    }}</small></ng-container
+    >{{ money.integer }}<small class="leading-none">{{ cents(money.float) }}</small></ng-container
   >`,
   host: { class: 'money' },
 })
@@ -18,4 +15,7 @@ export class MoneyComponent {
   readonly appMoney = input.required<Amount>();
   /** Cents only where there are some, to the nearest. */
   readonly brief = input(false);
+
+  protected cents = (float: string): string =>
+    float && !(this.brief() && float === '00') ? `,${float}` : '';
 }

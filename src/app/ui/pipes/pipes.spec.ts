@@ -16,5 +16,8 @@ it.each([
   [-1234, '-1.234'],
   ['999', '999'],
   ['-1234567', '-1.234.567'],
+  ['150000.00', '150.000'],
+  ['1.234.567', '1.234.567'],
+  [null, ''],
   ['$ 12000 de 50000', '$ 12.000 de 50.000'],
 ])('puts points into %j', (value, text) => expect(new SeparadorPipe().transform(value)).toBe(text));

@@ -1,5 +1,6 @@
 import { IdDocumentType, notation } from '@core/backend/account/account.types';
 import type { SignUpRecord } from '@core/backend/sign-up/sign-up.types';
+import { ReadableError } from '@core/messages/readable-error';
 import type { Properties } from '@core/native/engagement';
 import type { RegisterState } from '../store/register.state';
 
@@ -7,7 +8,7 @@ import type { RegisterState } from '../store/register.state';
 export function signUpRecord(state: RegisterState, phone_number: string): SignUpRecord {
   const { documentData: document, country, parentalInfo: guardian, pin, email } = state;
   if (!document || !pin || !country)
-    throw new Error('No se pudieron obtener todos los datos para el registro.');
+    throw new ReadableError('No se pudieron obtener todos los datos para el registro.');
   return {
     phone_number,
     names: document.name,

@@ -1,9 +1,10 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
-import { formatDate } from '@core/format/dates';
+import { formatDate, isDate } from '@core/format/dates';
 import { fullPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { ReadableError } from '@core/messages/readable-error';
 import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -28,9 +29,9 @@ import { DocumentConfirmation } from './document-confirmation';
 /** "31/01/1990"; "---" for what is no date. */
 function documentDate(date?: string): string {
   if (!date) return '';
-  const text = formatDate(date, 'DD/MM/YYYY');
-  if (!text) captureException(new Error('Not a date'), { where: 'documentDate' });
-  return text || '---';
+  if (isDate(date)) return formatDate(date, 'DD/MM/YYYY');
+  captureException(new Error('Not a date'), { where: 'documentDate' });
+  return '---';
 }
 
 /** What the identity check has read from the document, for the customer to confirm. */
@@ -83,7 +84,8 @@ export class DocumentResumePage {
   protected async confirm(): Promise<void> {
     const { documentData, selectedDocumentType } = this.data();
     const problem = ageProblem(documentData?.birthDate, selectedDocumentType);
-    if (problem || !documentData) return void (await this.alerts.fromError(new Error(problem)));
+    if (problem || !documentData)
+      return void (await this.alerts.fromError(problem && new ReadableError(problem)));
 
     this.events.log('ID Form', { 'Document Type': documentData.documentTypeId });
     await this.busy.run(async () => {

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { ReadableError } from '@core/messages/readable-error';
 import { Geolocation } from '@core/native/geolocation';
 import { ModalProvider } from '@core/overlays/modal.provider';
 
@@ -19,9 +20,9 @@ export const locationPermissionGuard: CanActivateFn = async () => {
     const modal = await modals.present({ component, isLocked: true });
     const { data } = await modal.onWillDismiss<{ granted?: boolean }>();
     if (data?.granted === true) return true;
-    void alerts.fromError(new Error(REFUSED));
+    void alerts.fromError(new ReadableError(REFUSED));
   } catch {
-    void alerts.fromError(new Error(UNKNOWN));
+    void alerts.fromError(new ReadableError(UNKNOWN));
   }
   return false;
 };

@@ -1,5 +1,6 @@
 import { Component, inject, input, type OnInit, signal } from '@angular/core';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { ReadableError } from '@core/messages/readable-error';
 import { PinScreenComponent } from '@ui/pad/pin-screen.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { answersTo } from '../answers-to';
@@ -53,7 +54,7 @@ export class ConfirmationPinModal implements OnInit {
     try {
       const { validatePin } = this.strategy;
       if (validatePin && (await validatePin.call(this.strategy, pin))?.valid !== true)
-        throw new Error('PIN incorrecto. Verifica e ingresalo nuevamente.');
+        throw new ReadableError('PIN incorrecto. Verifica e ingresalo nuevamente.');
       return true;
     } catch (failure) {
       if (this.strategy.onError) this.strategy.onError(failure);

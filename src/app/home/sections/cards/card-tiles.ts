@@ -89,6 +89,6 @@ function physicalTiles({ physical }: OwnCards): CardTile[] {
 function lastTransaction(card: CardRecord, tile: Pick<CardTile, 'type' | 'tab'>): CardTile[] {
   const { last_transaction_amount: price = 0, last_transaction_date: date, location_name: desc } = card;
   if (!(price > 0)) return [];
-  const date_hour = formatDate(date, 'D MMM YYYY, h:mm a') || date;
+  const date_hour = formatDate(date, 'D MMM YYYY, h:mm a');
   return [{ ...tile, title: 'Última transacción', date_hour, desc, price, wish: 'open' }];
 }

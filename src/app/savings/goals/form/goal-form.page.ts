@@ -92,7 +92,7 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
     const action = this.action()!;
     if (action === 'create') void this.device.socialEvents.logEvent('Goal created');
     const goal = {
-      ...goalForm(this.entry()),
+      ...goalForm(this.entry(), this.goal()),
       goal_id: this.goal()?.goal_id ?? (this.goal_id() || null),
       pocket_id: this.community()?.vault_id ?? null,
     };
