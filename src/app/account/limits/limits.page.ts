@@ -10,6 +10,7 @@ import { injectAccountUpgrade } from '@core/query/account-upgrade';
 import { AccountQueries } from '@core/query/account.queries';
 import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
+import { OrdinaryAccount } from '@flows/ordinary-account';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -36,6 +37,7 @@ import { OperationLimitComponent } from './operation-limit.component';
 })
 export class LimitsPage implements OnInit {
   private readonly api = inject(FacadeApi);
+  private readonly ordinary = inject(OrdinaryAccount);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
@@ -118,5 +120,5 @@ export class LimitsPage implements OnInit {
   protected explain = ({ operation_description: title, hint: message }: OperationLimit) =>
     this.alerts.openHtml({ title, message });
 
-  protected handleChangeAccountButton = () => this.api.registerProvider.userPendingOrdinaryVertification();
+  protected handleChangeAccountButton = () => this.ordinary.userPendingOrdinaryVertification();
 }

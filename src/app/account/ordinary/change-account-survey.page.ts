@@ -5,6 +5,7 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { Loaded } from '@core/query/loaded';
+import { OrdinaryAccount } from '@flows/ordinary-account';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -37,6 +38,7 @@ import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-
 })
 export class ChangeAccountSurveyPage implements OnInit {
   private readonly api = inject(FacadeApi);
+  private readonly ordinary = inject(OrdinaryAccount);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   protected readonly moves = inject(Moves);
@@ -56,7 +58,7 @@ export class ChangeAccountSurveyPage implements OnInit {
     this.busy.run(async () => {
       try {
         await this.api.registerProvider.saveUserAnswersPep(answersSurvey);
-        await this.api.registerProvider.openOrdinaryRegistration();
+        await this.ordinary.openOrdinaryRegistration();
       } catch (failure) {
         await this.alerts.fromError(failure);
       }

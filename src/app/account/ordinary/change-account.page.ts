@@ -10,6 +10,7 @@ import { AccountQueries } from '@core/query/account.queries';
 import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
+import { OrdinaryAccount } from '@flows/ordinary-account';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -60,6 +61,7 @@ import { WaitingComponent } from '@ui/page/waiting.component';
 })
 export class ChangeAccountPage implements OnInit {
   private readonly api = inject(FacadeApi);
+  private readonly ordinary = inject(OrdinaryAccount);
   private readonly alerts = inject(AlertModalController);
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
@@ -81,7 +83,7 @@ export class ChangeAccountPage implements OnInit {
       try {
         const { is_pep, has_six_months } = await this.check();
         if (!is_pep && has_six_months === true) await this.moves.open(CHANGE_ACCOUNT_SURVEY);
-        else await this.api.registerProvider.openOrdinaryRegistration();
+        else await this.ordinary.openOrdinaryRegistration();
       } catch (failure) {
         await this.alerts.fromError(failure);
       }

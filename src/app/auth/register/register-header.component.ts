@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
-import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import { CAROUSEL } from '@core/navigation/pages/roots';
 import { TavloRegisterHeaderComponent } from '@ui/header/register-header.component';
+import { Cancellation } from './cancellation';
 
 /** The header of a registration page; its cross asks before the registration is left. */
 @Component({
@@ -15,19 +15,17 @@ import { TavloRegisterHeaderComponent } from '@ui/header/register-header.compone
       [withBackButton]="!!goBack()"
       [withCloseButton]="withCloseButton()"
       (back)="goBack()?.()"
-      (closed)="cancelRegister()"
+      (closed)="cancellation.cancelRegister()"
     />
   `,
 })
 export class RegisterHeaderComponent {
   private readonly moves = inject(Moves);
-  private readonly register = inject(FacadeApi).registerProvider;
+  protected readonly cancellation = inject(Cancellation);
 
   /** How much of the registration is done, 0 to 1. */
   readonly progress = input.required<number>();
   readonly withCloseButton = input(true);
   /** What the arrow does; null for none. */
   readonly goBack = input<(() => unknown) | null>(() => this.moves.back(CAROUSEL));
-
-  protected readonly cancelRegister = () => this.register.cancelRegister();
 }

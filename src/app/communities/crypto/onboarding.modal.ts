@@ -1,12 +1,12 @@
 import { Component, inject, input } from '@angular/core';
 import type { CriptoPrecondition } from '@core/backend/partners/cripto-banexcoin.service';
-import { RegisterProvider } from '@core/backend/sign-up/register.provider';
 import { Moves } from '@core/navigation/moves';
 import { CHANGE_ACCOUNT } from '@core/navigation/pages/account';
 import { CRYPTO_TERMS } from '@core/navigation/pages/communities';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { OrdinaryAccount } from '@flows/ordinary-account';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -48,7 +48,7 @@ import { type Obstacle, obstacleOf } from './obstacles';
   host: { class: 'ion-page' },
 })
 export class CriptoOnboardingComponent {
-  private readonly register = inject(RegisterProvider);
+  private readonly ordinary = inject(OrdinaryAccount);
   private readonly modals = inject(ModalProvider);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
@@ -91,6 +91,6 @@ export class CriptoOnboardingComponent {
 
   private async goToChangeAccount(): Promise<void> {
     if (this.preconditions().ordinary_register_status_id === 0) await this.moves.open(CHANGE_ACCOUNT);
-    else await this.busy.run(() => this.register.openOrdinaryRegistration());
+    else await this.busy.run(() => this.ordinary.openOrdinaryRegistration());
   }
 }

@@ -10,6 +10,7 @@ import { injectAccountUpgrade } from '@core/query/account-upgrade';
 import { SignOut } from '@core/session/sign-out';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
+import { OrdinaryAccount } from '@flows/ordinary-account';
 import { IonContent } from '@ionic/angular/ion-content';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
@@ -27,6 +28,7 @@ import { SIDE_MENU, type SideMenuItem } from './side-menu-items';
 })
 export class ModalSettingsPage {
   private readonly api = inject(FacadeApi);
+  private readonly ordinary = inject(OrdinaryAccount);
   private readonly device = inject(FacadeDevice);
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
@@ -77,7 +79,7 @@ export class ModalSettingsPage {
 
   protected async changeAccount(): Promise<void> {
     await this.overlay.dismiss();
-    await this.api.registerProvider.userPendingOrdinaryVertification();
+    await this.ordinary.userPendingOrdinaryVertification();
   }
 
   protected logOut(): void {

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
 import { isOffline } from '@core/backend/client/failure';
-import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -13,6 +12,7 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { Cancellation } from '../cancellation';
 import { NoticeComponent } from '../notices/notice.component';
 import { SMS_CODE } from '../pages';
 import { selectRegisterState } from '../store/register.selectors';
@@ -46,7 +46,7 @@ const UNFINISHED: unknown[] = [ValidationSessionStatus.NOT_STARTED, ValidationSe
       tavlo-header
       [withBackButton]="false"
       secondButtonType="close"
-      (secondAction)="registration.cancelRegister()"
+      (secondAction)="cancellation.cancelRegister()"
     />
     <app-notice
       heading="Estamos listos para verificar tu identidad"
@@ -59,7 +59,7 @@ const UNFINISHED: unknown[] = [ValidationSessionStatus.NOT_STARTED, ValidationSe
   `,
 })
 export class IdentityCheckPage {
-  protected readonly registration = inject(FacadeApi).registerProvider;
+  protected readonly cancellation = inject(Cancellation);
   private readonly didit = inject(DiditService);
   private readonly checkedCountry = inject(CheckedCountry);
   private readonly device = inject(FacadeDevice);

@@ -1,11 +1,12 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { backendError, isOffline, type RequestFailure } from '@core/backend/client/failure';
+import { isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { DocumentValidation } from '@core/backend/sign-up/sign-up.types';
 import { EngagementService } from '@core/device/engagement.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { escapeMarkup } from '@core/format/markup';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
 import type { AlertDialogOptions } from '@core/messages/alerts/alert-options';
 import { Camera, CameraResultType, CameraSource } from '@core/native/camera';
 import { Moves } from '@core/navigation/moves';
@@ -44,6 +45,7 @@ const WITHDRAWN: AlertDialogOptions = {
 export class CameraPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly engagement = inject(EngagementService);
   private readonly events = inject(SignUpEvents);
   private readonly cards = inject(AlertModalController);
@@ -151,7 +153,7 @@ export class CameraPage {
       ]);
     } catch (failure) {
       if (isOffline(failure)) await this.cards.fromError(failure);
-      else await this.api.registerProvider.setErrorAlert(backendError(failure).message);
+      else await this.alerts.tellFailure(failure);
     }
   }
 

@@ -17,6 +17,7 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { Cancellation } from '../../cancellation';
 import { DocumentConfirmation } from '../../document-resume/document-confirmation';
 import { SignUpEvents } from '../../sign-up-events';
 import { DOCUMENT_FORM, OLDER_SUMMARY } from '../pages';
@@ -49,7 +50,11 @@ const BROKEN: AlertModalProps = {
   selector: 'app-read-document',
   imports: [ContentComponent, FooterComponent, TavloButtonComponent, TavloHeaderComponent],
   template: `
-    <tavlo-header [withBackButton]="false" secondButtonType="close" (secondAction)="onCancleRegister()" />
+    <tavlo-header
+      [withBackButton]="false"
+      secondButtonType="close"
+      (secondAction)="cancellation.cancelRegister()"
+    />
     <app-content>
       <h1 class="text-h1">Escanea tu documento de identidad</h1>
       <p class="mt-2 text-balance text-ink-soft">
@@ -70,6 +75,7 @@ const BROKEN: AlertModalProps = {
 })
 export class ReadDocumentPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
+  protected readonly cancellation = inject(Cancellation);
   private readonly device = inject(FacadeDevice);
   private readonly engagement = inject(EngagementService);
   private readonly events = inject(SignUpEvents);
@@ -85,8 +91,6 @@ export class ReadDocumentPage implements ViewWillEnter {
     this.attemps = 0;
     void this.device.analytics.trackScreen('RegistroIndicacionesEscaner');
   }
-
-  protected onCancleRegister = () => this.api.registerProvider.cancelRegister();
 
   protected async openScanner(): Promise<void> {
     if (!(await this.device.permissionModal.requestCameraPermission())) return this.fillIn();

@@ -1,12 +1,12 @@
 import { TestBed } from '@angular/core/testing';
+import { ApiProvider } from '@core/backend/client/api.provider';
+import { BareFailure, SessionEnded } from '@core/backend/client/failure';
+import { WebviewController } from '@core/browser/webview.controller';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
+import { LoadingProvider } from '@core/overlays/loading.provider';
 import { NavController } from '@ionic/angular/nav-controller';
-import { WebviewController } from '../../browser/webview.controller';
-import { AlertModalController } from '../../messages/alert-modal.controller';
-import { AlertService } from '../../messages/alert.service';
-import { LoadingProvider } from '../../overlays/loading.provider';
-import { ApiProvider } from '../client/api.provider';
-import { BareFailure, SessionEnded } from '../client/failure';
-import { RegisterProvider } from './register.provider';
+import { OrdinaryAccount } from './ordinary-account';
 
 /** What the customer sees after the backend has told where the registration stands. */
 async function seen(status: unknown, handshake: unknown = { redirect_url: 'https://socio.example' }) {
@@ -29,12 +29,18 @@ async function seen(status: unknown, handshake: unknown = { redirect_url: 'https
       { provide: ApiProvider, useValue: { ask: () => answer(status), POST: () => answer(handshake) } },
       { provide: LoadingProvider, useValue: loading },
       { provide: NavController, useValue: { navigateForward: show('page'), navigateRoot: show('root') } },
-      { provide: AlertService, useValue: { presentErrorAlertTryAgain: show('alert') } },
+      {
+        provide: AlertService,
+        useValue: {
+          presentErrorAlertTryAgain: show('alert'),
+          tellFailure: () => show('alert')('Se ha presentado un inconveniente'),
+        },
+      },
       { provide: WebviewController, useValue: { open } },
       { provide: AlertModalController, useValue: {} },
     ],
   });
-  await TestBed.inject(RegisterProvider).userPendingOrdinaryVertification();
+  await TestBed.inject(OrdinaryAccount).userPendingOrdinaryVertification();
   expect([shown.shift(), shown.pop()]).toEqual(['busy', 'done']);
   return shown;
 }
