@@ -15,12 +15,12 @@ test('money reaches another customer after a wrong PIN, and is sent once', async
   await openBreB(page, sandbox, 'transfer-key');
   // Her own key in other letters, and two that nobody has: the first is refused inside a success.
   sandbox.next('v1/spi/keys/resolution', { answer: answer({ code: 'X', message: 'No existe' }) });
-  for (const key of ['LAURA@correo.co', '@NADIE', '@NINGUNO']) {
+  for (const key of [' LAURA@correo.co ', '@NADIE', '@NINGUNO']) {
     await page.getByLabel('Llave').fill(key);
     await page.getByRole('button', { name: 'Continuar' }).click();
     await expect(page.getByText('La llave ingresada no es válida.')).toBeVisible();
   }
-  await payKey(page, '3123456789', '50000');
+  await payKey(page, '312 345 6789', '50000');
   await confirmPin(page, '4321');
   await expect(page.getByText('PIN incorrecto')).toBeVisible();
   await page.getByRole('button', { name: 'intentar de nuevo' }).click();

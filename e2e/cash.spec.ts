@@ -109,11 +109,11 @@ test('a code whose answer is lost is not asked for twice, and one that ran out i
 });
 
 const AT_A_POINT = {
-  withdrawal: { code: '10001', tooSmall: undefined, paid: 60_000 + 1190 + 240 },
-  merchant: { code: '20002', tooSmall: 'Imprevistos', paid: 35_000 + 140 },
+  withdrawal: { code: '10001', paid: 60_000 + 1190 + 240 },
+  merchant: { code: '20002', paid: 35_000 + 140 },
 } as const;
 
-for (const [kind, { code, tooSmall, paid }] of Object.entries(AT_A_POINT))
+for (const [kind, { code, paid }] of Object.entries(AT_A_POINT))
   test(`the code of a point leads to its ${kind}`, async ({ page, sandbox }) => {
     const [laura] = sandbox.world.customers;
     const { balance } = laura;
@@ -128,7 +128,7 @@ for (const [kind, { code, tooSmall, paid }] of Object.entries(AT_A_POINT))
     for (let digit = 0; digit < 5; digit++) await page.locator('#PadBtnBackspace').click();
     await typeDigits(page, code);
     await page.locator('#PadBtnCheck').click();
-    if (tooSmall) await expect(page.getByRole('radio', { name: tooSmall })).toBeDisabled();
+    await expect(page.getByRole('radio', { name: 'Imprevistos' })).toBeDisabled();
     await page.getByText('Saldo disponible').last().click();
     await go(page);
     await page.locator('#CostsResumeBtnContinue').click();

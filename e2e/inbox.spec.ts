@@ -26,6 +26,7 @@ test('a request is paid once, also when the inbox never hears of it', async ({ p
   sandbox.next('home/inboxes/update', { answer: refuse(400, 'ERROR', 'No se pudo actualizar') });
   await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
+  await expect(page.locator('app-voucher-v2')).toContainText('GMF (4x1000)$ 80');
   expect([laura.balance, andres.balance]).toEqual([before - 20_080, his + 20_000]);
   await pressBack(page);
   await expect(page).toHaveURL('/dashboard-menu/home');

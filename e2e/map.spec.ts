@@ -73,6 +73,7 @@ test('nobody has to wait for a map that does not come', async ({ page, sandbox }
   await page.route('**/outside/mapa/**', () => undefined);
   await openSignedIn(page, sandbox, '/dashboard-menu/home/maps');
   await page.locator('ion-loading').waitFor();
+  await expect(page.locator('app-map-canvas > img')).toHaveAttribute('src', /\/[1-9]\d+x[1-9]\d+@2x/);
   await page.evaluate(() => window.device.back());
   await expect(page.locator('app-mapbox')).toHaveCount(0);
   await loaded(page);

@@ -207,12 +207,18 @@ test('money is asked of a typed number', async ({ page, sandbox }) => {
   await page.locator('app-dashboard').waitFor();
   await page.evaluate(() => window.device.open('tavlo://solicitar'));
   await page.locator('#ListContactButtonAddNumber').click();
-  // A landline.
-  await typeDigits(page.locator('app-add-number'), '6014445566');
-  await page.locator('#PadBtnCheck').click();
-  await expect(page.getByText('no está asociado con un usuario de Tavlo')).toBeVisible();
-  await page.getByRole('button', { name: 'Volver' }).last().click();
-  for (let time = 0; time < 10; time++) await page.locator('app-add-number #PadBtnBackspace').click();
+  const refused = {
+    '3001234567': 'Es tu propio número',
+    // A landline.
+    '6014445566': 'no está asociado con un usuario de Tavlo',
+  };
+  for (const [number, reason] of Object.entries(refused)) {
+    await typeDigits(page.locator('app-add-number'), number);
+    await page.locator('#PadBtnCheck').click();
+    await expect(page.getByText(reason)).toBeVisible();
+    await page.getByRole('button', { name: 'Volver' }).last().click();
+    for (let time = 0; time < 10; time++) await page.locator('app-add-number #PadBtnBackspace').click();
+  }
   await typeDigits(page.locator('app-add-number'), '573123456789');
   await page.locator('#PadBtnCheck').click();
   await page.locator('app-send-money-transaction #PadBtnNine').click();

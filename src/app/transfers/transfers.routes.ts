@@ -1,12 +1,14 @@
 import type { Routes } from '@angular/router';
-import { HOME } from '@core/navigation/pages/roots';
 
 const recipients = () => import('./recipient/list-contact.page').then((file) => file.ListContactPage);
 
 /** Sending money to customers, and asking them for it. */
 export const TRANSFERS_ROUTES: Routes = [
-  // Nothing stands here by itself.
-  { path: 'my-money', pathMatch: 'full', redirectTo: `/${HOME.address}` },
+  {
+    path: 'my-money',
+    pathMatch: 'full',
+    loadComponent: () => import('./older/my-money.page').then((file) => file.MyMoneyPage),
+  },
   { path: 'my-money/list-contact', loadComponent: recipients },
   { path: 'community-list/send', loadComponent: recipients },
   { path: 'community-list/request', loadComponent: recipients },

@@ -18,6 +18,7 @@ import type { CheckResult } from './otp-verification.service';
 
 /** Seconds in which no other code is sent. */
 const PAUSE = 30;
+const NO_ADDRESS = 'Agrega un correo electrónico a tu perfil para recibirlo.';
 const queryKey = [BreBQueryKeys.otpSend];
 
 /** Recognises the customer by finger or face, otherwise by a code that goes out by e-mail. */
@@ -71,7 +72,9 @@ export class OtpModalComponent {
       staleTime: isFresh ? 0 : PAUSE * 1000,
     };
     try {
-      this.challenge.set(await this.loading.during(() => this.queries.fetchQuery(sending)));
+      const challenge = await this.loading.during(() => this.queries.fetchQuery(sending));
+      this.challenge.set(challenge);
+      if (!challenge.email) return this.unsent.set(NO_ADDRESS);
       this.countdown.start(PAUSE);
       this.code()?.focus();
     } catch (failure) {

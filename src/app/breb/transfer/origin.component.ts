@@ -10,10 +10,11 @@ export function injectOrigin() {
   return {
     vault: computed((): PocketBalance | undefined => vaults().data?.find(({ pocket_id }) => !pocket_id)),
     isPending: computed(() => vaults().isPending),
+    load: () => vaults().refetch(),
   };
 }
 
-/** Where the money comes from; what stands in it follows the name. Nothing where that is not known. */
+/** Where the money comes from; what stands in it follows the name. */
 @Component({
   selector: 'app-origin',
   imports: [SkeletonComponent],
@@ -35,6 +36,13 @@ export function injectOrigin() {
       </div>
     } @else if (of().isPending()) {
       <app-skeleton [rows]="1" />
+    } @else {
+      <p class="row flex-wrap justify-between gap-x-3 text-note text-ink-soft" role="alert">
+        No pudimos consultar tu saldo.
+        <button class="hit font-semibold text-brand underline" (click)="of().load()">
+          Volver a intentar
+        </button>
+      </p>
     }
   `,
   host: { class: 'block' },

@@ -5,7 +5,7 @@ import {
 } from '@core/backend/money/correspondents.provider';
 import { MapEdges, type MapPoint } from '@core/backend/money/map.types';
 import { MapsProvider } from '@core/backend/money/maps.provider';
-import { GeolocationProvider } from '@core/device/geolocation.provider';
+import { GeolocationProvider, type Position } from '@core/device/geolocation.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
@@ -61,20 +61,22 @@ export class CorresponsalesPage implements OnInit {
   /** Of the one whose points are shown. */
   protected readonly id = signal<number | undefined>(undefined);
   protected readonly point = signal<MapPoint[]>([]);
-  private readonly location = this.geolocation.getPositionOrDefault();
+  /** Nobody waits for it. */
+  private location?: Position;
 
   protected readonly loaded = untilMapLoads(() => this.moves.back());
 
   ngOnInit(): void {
     void this.correspondents.load();
+    void this.geolocation.getPositionOrDefault().then((position) => (this.location = position));
   }
 
   protected async choose({ third_party_id }: CorrespondentRecord): Promise<void> {
     const shown = this.id();
     this.id.set(third_party_id);
     try {
-      const points = await this.busy.run(async () =>
-        this.maps.polygonWithThirdParty(MapEdges, await this.location, third_party_id),
+      const points = await this.busy.run(() =>
+        this.maps.polygonWithThirdParty(MapEdges, this.location, third_party_id),
       );
       if (points) this.point.set(points);
     } catch (failure) {

@@ -86,19 +86,13 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
   private goOn(data: PointRequest): Promise<boolean> {
     const reference = this.reference();
     if (reference === 'pay') return this.moves.open(MONEY_PIN, { reference, data });
-    if (reference === 'retipago')
-      return this.origins.openPage({
-        pageTitle: 'PAGAR',
-        description: 'Selecciona el origen para el pago',
-        amount: Number(data.amount),
-        customProps: { reference, data, amount: data.amount },
-        strategy: RetipagoOriginStrategy,
-      });
+    const isPayment = reference === 'retipago';
     return this.origins.openPage({
-      pageTitle: 'RETIRAR',
-      description: 'Selecciona el origen del retiro',
+      pageTitle: this.kind().title,
+      description: isPayment ? 'Selecciona el origen para el pago' : 'Selecciona el origen del retiro',
+      amount: Number(data.amount),
       customProps: { reference, data },
-      strategy: WithdrawalCodeOriginStrategy,
+      strategy: isPayment ? RetipagoOriginStrategy : WithdrawalCodeOriginStrategy,
     });
   }
 

@@ -78,7 +78,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
     try {
       const code = await this.loading.during(() => this.codes.getOTP());
       if (!this.isShown) return;
-      this.codeOtp.set(code ?? undefined);
+      this.codeOtp.set(code);
       if (code) this.time.start(code.seconds);
       else this.problem.set('none');
     } catch {
@@ -87,7 +87,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   }
 
   protected async updateCode(): Promise<void> {
-    const { metadata } = this.codeOtp()!;
+    const metadata = this.codeOtp()!.metadata!;
     const made = await this.changes.make(() => this.codes.updateOTP(metadata), {
       advice: 'Mira aquí cuál es tu código ahora.',
       refused: async (failure) => {

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { Geolocation } from '../native/geolocation';
+import { within } from '../time/within';
 
 export interface Position {
   latitude: number;
@@ -8,6 +9,9 @@ export interface Position {
 
 /** The middle of Bogotá. */
 export const DEFAULT_POSITION: Position = { latitude: 4.662, longitude: -74.102 };
+
+/** Milliseconds that whoever can do without the position waits for it. */
+const PATIENCE = 3000;
 
 @Injectable({ providedIn: 'root' })
 export class GeolocationProvider {
@@ -20,6 +24,11 @@ export class GeolocationProvider {
     }
   }
 
-  /** For what shows places nearby also to who does not tell where they are. */
-  getPositionOrDefault = (): Promise<Position> => this.getCurrentPosition().catch(() => DEFAULT_POSITION);
+  /** For what shows places nearby also to who does not tell, or not soon, where they are. */
+  getPositionOrDefault = (): Promise<Position> =>
+    within(
+      PATIENCE,
+      this.getCurrentPosition().catch(() => DEFAULT_POSITION),
+      DEFAULT_POSITION,
+    );
 }

@@ -17,7 +17,11 @@ it.each([
 ])('sets the calling code of %s apart', (phone, text) => expect(fullPhone(phone)).toBe(text));
 
 it('shows only the last digits on older receipts', () =>
-  expect(['573004445566', '3004445566'].map(maskedPhone)).toEqual(['xxx-xxx-5566', 'xxx-xxx-5566']));
+  expect(['573004445566', '3004445566', '50761234567'].map(maskedPhone)).toEqual([
+    'xxx-xxx-5566',
+    'xxx-xxx-5566',
+    'xxx-xxx-4567',
+  ]));
 
 it.each([
   ['300 444-55 66', '573004445566'],

@@ -30,4 +30,4 @@ export function fullPhone(phone: string): string {
 }
 
 /** "xxx-xxx-5566" */
-export const maskedPhone = (phone: string): string => `xxx-xxx-${localPhone(phone).slice(6, 10)}`;
+export const maskedPhone = (phone: string): string => `xxx-xxx-${phone.slice(-4)}`;

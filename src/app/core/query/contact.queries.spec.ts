@@ -34,6 +34,22 @@ it('asks once for every usable number of the address book, and names customers a
   ]);
 });
 
+it('tells customers of the same name apart by their numbers', async () => {
+  phone.contacts = [
+    { name: 'Mamá', phones: ['3123456789', '3004445566'] },
+    { name: 'Ana', phones: ['3157778899'] },
+  ];
+  const { queries } = setUp(
+    ['573123456789', '573004445566', '573157778899'].map((phone_number) => ({ ...ana, phone_number })),
+  );
+  const found = await queries.contactList().queryFn();
+  expect(found.map(({ displayName }) => displayName.replaceAll('\u00a0', ' '))).toEqual([
+    'Mamá (312 345 6789)',
+    'Mamá (300 444 5566)',
+    'Ana',
+  ]);
+});
+
 it('asks nothing when no number can be used', async () => {
   phone.contacts = [{ name: 'Oficina', phones: ['6012345678'] }];
   const { POST, queries } = setUp([ana]);

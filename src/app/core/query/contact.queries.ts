@@ -4,7 +4,7 @@ import { ApiProvider } from '../backend/client/api.provider';
 import { asList } from '../backend/client/readers';
 import type { VaultId } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import { normalizeContactNumber } from '../format/phone';
+import { normalizeContactNumber, phoneText } from '../format/phone';
 import { Contacts } from '../native/contacts';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
@@ -12,7 +12,7 @@ import { QueryKeys } from './query-keys';
 /** Who gets or is asked for money. Pages hand it on as JSON text. */
 export interface ContactRecord {
   userId: string;
-  /** The name in the phone's address book, otherwise the number. */
+  /** The name in the phone's address book, with the number where others have the same; otherwise the number. */
   displayName: string;
   contactImageUrl: string;
   /** 12 digits. */
@@ -37,7 +37,7 @@ export class ContactQueries {
         pocket_id: pocketId,
         isFeed: false,
       });
-      return customers(answer, names);
+      return toldApart(customers(answer, names));
     },
   });
 
@@ -72,3 +72,13 @@ const customers = (answer: unknown, names = new Map<string, string>()): ContactR
       contactNumber: phone_number,
       contactType: ContactType.yes,
     }));
+
+/** "Ana" and "Ana" become "Ana (312 345 6789)" and "Ana (300 444 5566)", in the list and in all steps after it. */
+function toldApart(contacts: ContactRecord[]): ContactRecord[] {
+  const names = contacts.map(({ displayName }) => displayName.trim().toLowerCase());
+  return contacts.map((contact, at) => {
+    const { displayName, contactNumber } = contact;
+    if (names.indexOf(names[at]!) === names.lastIndexOf(names[at]!)) return contact;
+    return { ...contact, displayName: `${displayName} (${phoneText(contactNumber, '\u00a0')})` };
+  });
+}

@@ -14,7 +14,7 @@ import { SwipeCloseDirective } from './swipe-close.directive';
     <section
       #card
       role="dialog"
-      class="rounded-t-sheet bg-surface px-screen pb-5 shadow-bar transition-[translate,visibility] duration-calm ease-out"
+      class="pointer-events-auto rounded-t-sheet bg-surface px-screen pb-5 shadow-bar transition-[translate,visibility] duration-calm ease-out"
       [class]="isOpen() ? '' : 'invisible translate-y-full'"
       [attr.aria-label]="point()?.name | titlecase"
     >

@@ -32,7 +32,7 @@ const PATIENCE = 3000;
   selector: 'app-map-canvas',
   imports: [NoteComponent, PointImagePipe, PointListComponent],
   templateUrl: './map-canvas.component.html',
-  host: { class: 'block' },
+  host: { class: 'absolute inset-0' },
 })
 export class MapCanvasComponent {
   private readonly maps = inject(MapService);
@@ -79,8 +79,11 @@ export class MapCanvasComponent {
     if (isOnMap(point)) this.map()?.focus(point, covered);
   }
 
-  /** To where the customer is. */
-  goHere = (): void => this.map()?.goTo(this.place());
+  /** To where the customer was last seen, and on to where they are now. */
+  goHere(): void {
+    this.map()?.goTo(this.place());
+    void this.locate();
+  }
 
   protected async open(): Promise<void> {
     this.hasFailed.set(false);
@@ -103,11 +106,12 @@ export class MapCanvasComponent {
     this.loadEnd.emit();
   }
 
-  /** A map that is open already moves there. */
+  /** A map that is open already moves there, but never away from an opened point. */
   private async locate(): Promise<void> {
     const position = await this.geolocation.getCurrentPosition().catch(() => undefined);
+    if (!position || this.owner.destroyed) return;
     this.position.set(position);
-    if (position) this.goHere();
+    if (!this.opened()) this.map()?.goTo(position);
   }
 
   private tapped(id: MapPoint['id']): void {

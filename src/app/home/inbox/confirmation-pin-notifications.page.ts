@@ -66,7 +66,8 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
   private readonly order = computed((): PinOrder => {
     const { request_id, amount = '', phone_number = '', message = '' } = this.notification()?.metadata ?? {};
     const data = { phone: String(phone_number), amount };
-    return { what: 'payRequest', to: request_id, amount, data, subject: message, loan: {} };
+    const costs = this.special()?.costs;
+    return { what: 'payRequest', to: request_id, amount, data, costs, subject: message, loan: {} };
   });
 
   protected backHome = () => this.moves.goHome('back');

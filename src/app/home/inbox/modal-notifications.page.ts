@@ -1,5 +1,6 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import { type InboxItem, InboxStatus, InboxType } from '@core/backend/account/home.types';
+import type { CostQuote } from '@core/backend/money/cost-quote';
 import { WebviewController } from '@core/browser/webview.controller';
 import { Tracker } from '@core/device/tracker';
 import { formatDate } from '@core/format/dates';
@@ -8,7 +9,7 @@ import { INBOX_PIN } from '@core/navigation/pages/home';
 import { INVITE } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
 import { Loaded } from '@core/query/loaded';
-import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
+import { SendMoneyCostStrategy } from '@flows/steps/send-money-cost.strategy';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import { IonContent } from '@ionic/angular/ion-content';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
@@ -75,15 +76,17 @@ export class ModalNotificationsPage implements OnInit {
   protected async acceptRequest(notification: InboxItem): Promise<void> {
     const { amount, user_name = '' } = notification.metadata;
     await this.overlay.dismiss();
-    const isAccepted = await this.costs.openModal({
+    const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'ENVIAR',
       operationId: 35,
       amount: Number(amount),
       operationName: 'enviar',
       originName: user_name,
-      strategy: ConfirmCostStrategy,
+      strategy: SendMoneyCostStrategy,
     });
-    if (isAccepted) await this.moves.open(INBOX_PIN, { special: { notification, flowType: 'accept' } });
+    if (!accepted) return;
+    const special = { notification, flowType: 'accept', costs: accepted.costs } as const;
+    await this.moves.open(INBOX_PIN, { special });
   }
 
   protected async cancelRequest(notification: InboxItem): Promise<void> {

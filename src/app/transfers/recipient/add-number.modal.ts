@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { ContactsProvider } from '@core/backend/account/contacts.provider';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isPhoneOf, typedPhone } from '@core/format/typed-phone';
@@ -10,6 +11,8 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { PadComponent } from '@ui/pad/pad.component';
 import { afterKey } from '@ui/pad/typed-digits';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
+
+const OWN_NUMBER = { header: 'Es tu propio número', message: 'Ingresa el número de otra persona.' };
 
 /** Finds the customer behind a typed number, and closes with `{ user }`. */
 @Component({
@@ -54,6 +57,7 @@ export class AddNumberModal {
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly contacts = inject(ContactQueries);
+  private readonly own = inject(ContactsProvider);
   private readonly cache = inject(QUERY_CLIENT);
 
   /** Who has typed the calling code too sees it go with the last digit. */
@@ -71,10 +75,11 @@ export class AddNumberModal {
 
   protected async search(): Promise<void> {
     const { alertProvider, popProvider } = this.device;
+    const phone = `57${this.number()}`;
+    if (phone === this.own.user.phoneNumber)
+      return void alertProvider.alertOptions(popProvider.alert('error:generico', OWN_NUMBER));
     try {
-      const user = await this.busy.run(() =>
-        this.cache.fetchQuery(this.contacts.contactByPhone(`57${this.number()}`)),
-      );
+      const user = await this.busy.run(() => this.cache.fetchQuery(this.contacts.contactByPhone(phone)));
       if (user) return this.close({ user });
       if (user === null) {
         const parameters = { number: this.number() };

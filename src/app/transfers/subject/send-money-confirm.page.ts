@@ -16,13 +16,13 @@ import { StoredRecord } from '@core/session/stored-record';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { VoucherProvider } from '@flows/receipt/voucher.provider';
+import { SendMoneyCostStrategy } from '@flows/steps/send-money-cost.strategy';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import { Vaults } from '@flows/vaults/vaults';
 import type { ViewDidEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { OperationHeadComponent } from '../operation-head.component';
-import { SendMoneyCostStrategy } from '../send-money-cost.strategy';
 
 /** What the money is for. A transfer goes on to its costs and the PIN, a request leaves from here. */
 @Component({

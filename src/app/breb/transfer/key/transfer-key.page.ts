@@ -1,4 +1,4 @@
-import { Component, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { isRefusal } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -42,7 +42,9 @@ export class TransferKeyComponent {
   protected readonly moves = inject(Moves);
 
   protected readonly zone = BREB;
-  protected readonly alias = signal('');
+  protected readonly typed = signal('');
+  /** No key has blanks; keyboards and copied texts bring them. */
+  protected readonly alias = computed(() => this.typed().replace(/\s/g, ''));
   /** Until another text is typed. */
   protected readonly isRefused = linkedSignal({ source: this.alias, computation: () => false });
 

@@ -11,7 +11,7 @@ export class MapsProvider {
 
   polygonWithThirdParty = async (
     map_edges: typeof MapEdges,
-    user_location: Position,
+    user_location: Position | undefined,
     third_party_id: string | number,
   ): Promise<MapPoint[]> => {
     const area = { map_edges, user_date: new Date(), user_location, third_party_id, services: [1, 2] };

@@ -16,7 +16,7 @@ export interface WithdrawalCode {
   code: string;
   /** Left until it runs out. */
   seconds: number;
-  metadata: Withdrawal;
+  metadata?: Withdrawal;
 }
 
 const type = 'TRANSACTIONAL';
@@ -30,7 +30,10 @@ export class OTPRetiroProvider {
   private readonly cash = inject(CashProvider);
 
   /** Nothing when none is live. */
-  getOTP = async () => unlessRefused(await this.api.get<WithdrawalCode | null>(LIVE, TOKEN));
+  getOTP = async () => {
+    const live = unlessRefused(await this.api.get<WithdrawalCode | null>(LIVE, TOKEN));
+    return live?.code ? live : undefined;
+  };
   createOTP = async (metadata: Withdrawal) =>
     unlessRefused(await this.api.post<WithdrawalCode | null>('otp/otpManage', { type, metadata }, TOKEN));
   updateOTP = async (metadata: Withdrawal) =>

@@ -1,4 +1,5 @@
 import type { InboxItem } from '../../backend/account/home.types';
+import type { Costs } from '../../backend/money/cost-quote';
 import type { GoalRecord, VaultRecord } from '../../backend/savings/pocket.types';
 import { homePage } from '../page';
 
@@ -21,7 +22,12 @@ export const HISTORY_HELP = homePage('mi-historial/mi-historial-ayuda');
 export const VAULT_HISTORY = homePage<HistoryOf>('community-list/history');
 /** Takes the PIN that pays or rejects one. */
 export const INBOX_PIN = homePage<{
-  special: { notification: InboxItem; flowType: 'accept' | 'cancel' };
+  special: {
+    notification: InboxItem;
+    flowType: 'accept' | 'cancel';
+    /** What the customer has accepted to pay besides the amount. */
+    costs?: Costs;
+  };
 }>('modal-notifications/confirmation-pin-notifications');
 export const STORE = homePage('bazar');
 /** Stands behind an outside page, and leaves when that page ends. */

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
-import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
+import { ConfirmCostStrategy } from './confirm-cost.strategy';
 
 /** Answers with the accepted quote. */
 @Injectable({ providedIn: 'root' })
