@@ -1,9 +1,5 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import type { CardCostEntry } from '@core/backend/card/card.types';
-import { CashProvider } from '@core/backend/money/cash.provider';
-import type { CostQuote } from '@core/backend/money/cost-quote';
-import { sum } from '@core/format/money';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CARD_TERMS, REQUEST_CARD } from '@core/navigation/pages/card';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -11,8 +7,6 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { CardCosts } from '../card-costs';
 import { type CardFee, CardFeesComponent } from '../card-fees.component';
 import { CARD_SLIDES } from './card-slides.component';
-
-const ISSUE = 32;
 
 /** Presents both cards to who came by a link and has none; it leads straight to the wanted one. */
 @Component({
@@ -22,30 +16,28 @@ const ISSUE = 32;
   templateUrl: './visa-onboarding-modal.component.html',
 })
 export class VisaOnboardingModalComponent implements OnInit {
-  private readonly cash = inject(CashProvider);
   private readonly costs = inject(CardCosts);
   private readonly loading = inject(LoadingProvider);
   private readonly moves = inject(Moves);
   private readonly overlay = inject(OwnModalDirective);
 
   private readonly known = signal<{ digital?: CardCostEntry; physical?: CardCostEntry }>({});
-  private readonly shipping = signal<CostQuote | undefined>(undefined);
 
   protected readonly digitalFees = computed((): CardFee[] => {
     const { digital } = this.known();
     return [
       { label: 'Activación:', cost: digital?.activation_fee },
       { label: 'Cuota de manejo:', cost: digital?.handling_fee },
+      { label: 'Solicitud (incluye IVA):', cost: digital?.delivery_fee },
     ];
   });
   protected readonly physicalFees = computed((): CardFee[] => {
     const { physical } = this.known();
-    const { gmf, iva } = this.shipping()?.costs ?? {};
     return [
       { label: 'Activación:', cost: physical?.activation_fee },
       { label: 'Cuota de manejo:', cost: physical?.handling_fee },
       { label: 'Recogida en Quib:', cost: physical?.physical_takeoff_tavlo },
-      { label: 'Envío (incluye IVA):', cost: physical && sum(physical.delivery_fee, gmf, iva) },
+      { label: 'Envío (incluye IVA):', cost: physical?.delivery_fee },
     ];
   });
 
@@ -57,15 +49,6 @@ export class VisaOnboardingModalComponent implements OnInit {
   private async load(): Promise<void> {
     const [digital, physical] = await this.costs.of('VIRTUAL', 'PHYSICAL');
     this.known.set({ digital, physical });
-    void this.getTaxCosts(physical.delivery_fee);
-  }
-
-  private async getTaxCosts(amount: number): Promise<void> {
-    try {
-      this.shipping.set(await this.cash.getCost({ amount, operation_id: ISSUE }));
-    } catch (failure) {
-      captureException(failure, { where: 'VisaOnboardingModalComponent.getTaxCosts' });
-    }
   }
 
   protected activateDigital = () =>
