@@ -72,16 +72,20 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
       title: one.frequency_label,
     })),
   );
-  /** Chosen anew for each amount. */
-  protected readonly repaymentSelected = linkedSignal<unknown, number | ''>({
-    source: this.repaymentList,
+  /** Chosen anew for each amount; terms that arrive late leave it alone. */
+  protected readonly repaymentSelected = linkedSignal<number, number | ''>({
+    source: this.amount,
     computation: () => '',
   });
   protected readonly validData = computed(
-    () => !!this.repaymentSelected() && this.amount() > 0 && this.amount() >= this.offer.value()!.min_amount,
+    () =>
+      this.repaymentList().some(({ value }) => value === this.repaymentSelected()) &&
+      this.amount() > 0 &&
+      this.amount() >= this.offer.value()!.min_amount,
   );
 
   ionViewWillEnter(): void {
+    this.repaymentSelected.set('');
     void this.offer.load();
   }
 

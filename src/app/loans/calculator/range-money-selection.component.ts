@@ -29,12 +29,13 @@ export class RangeMoneySelectionComponent {
   protected readonly isTooLittle = computed(() => this.isFocus() && this.value() < this.minLimit());
   protected readonly moneyText = moneyText;
 
-  /** The least amount stands there unasked: the first digit takes its place. */
-  private isUnasked = false;
+  /** Until then the least amount stands there unasked: the first digit takes its place. */
+  private isOwn = false;
 
   protected type(field: HTMLInputElement, event: Event): void {
-    const typed = (this.isUnasked && (event as InputEvent).data) || field.value;
-    this.isUnasked = false;
+    const isUnasked = !this.isOwn && this.value() === this.minLimit();
+    const typed = (isUnasked && (event as InputEvent).data) || field.value;
+    this.isOwn = true;
     const digits = typed.replace(/\D/g, '').slice(0, digitsOf(this.maxLimit()));
     field.value = digits;
     this.value.set(Number(digits));
@@ -42,13 +43,19 @@ export class RangeMoneySelectionComponent {
 
   /** The caret is not seen, and stands behind the last digit. */
   protected enter(field: HTMLInputElement): void {
-    if (!this.isFocus()) this.isUnasked = this.value() === this.minLimit();
     this.isFocus.set(true);
     field.setSelectionRange(field.value.length, field.value.length);
   }
 
+  protected draw(amount: number): void {
+    this.isOwn = true;
+    this.value.set(amount);
+  }
+
   protected leave(): void {
     this.isFocus.set(false);
-    if (!this.value()) this.value.set(this.minLimit());
+    if (this.value()) return;
+    this.isOwn = false;
+    this.value.set(this.minLimit());
   }
 }
