@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { openSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const balance = (page: Page) => page.getByRole('group', { name: 'Saldos' });
@@ -112,6 +112,11 @@ test('a refused contract can be accepted again, and one without an answer is loo
   await apply(page);
   await fillIn(page);
   await button(page, 'Enviar solicitud').click();
+  // A contract without its text cannot be accepted.
+  const papers = { terms_conditions: { content: 'Términos' }, agreement: { agreement_id: 31, content: '' } };
+  sandbox.next('loans/getAgreementsByProduct', { answer: answer(papers) });
+  await button(page, 'CONTINUAR').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await button(page, 'CONTINUAR').click();
   sandbox.next('loans/acceptAgreement', { answer: refuse(409, 'CONFLICT', 'Contrato vencido|Pide otro.') });
   await agree(page);

@@ -18,6 +18,7 @@ import { WaitingComponent } from '@ui/page/waiting.component';
 import { SafeHtmlDirective } from '@ui/rich-text/safe-html.directive';
 import { LoanApplication } from '../application/loan-application';
 import { LoanEvents } from '../loan-events';
+import { isAcceptable } from '../terms/loan-agreements';
 
 /** Whoever accepts the contract has the money at once, and owes it. */
 @Component({
@@ -50,7 +51,7 @@ export class CreditContractPage implements ViewWillEnter {
     const agreement = (await this.flow.read('agreementAndTerms'))?.agreement;
     const offer = await this.flow.read('arrearData');
     const purpose = await this.flow.read('firstFormFired');
-    if (!agreement || !offer || !purpose) throw new BareFailure(404);
+    if (!isAcceptable(agreement) || !offer || !purpose) throw new BareFailure(404);
     const { agreement_id, content } = agreement;
     return {
       content,

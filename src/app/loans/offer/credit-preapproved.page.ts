@@ -17,7 +17,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { FIGURES } from '../figures/figures';
 import { LoanEvents } from '../loan-events';
-import { LoanAgreements } from '../terms/loan-agreements';
+import { isAcceptable, LoanAgreements } from '../terms/loan-agreements';
 
 /** What the lender grants, with every figure of it. */
 @Component({
@@ -60,7 +60,8 @@ export class CreditPreapprovedPage implements ViewWillEnter {
   protected async next(terms: LoanTerms): Promise<void> {
     try {
       await this.busy.run(async () => {
-        await this.agreements.load();
+        const { agreement } = await this.agreements.load();
+        if (!isAcceptable(agreement)) throw new BareFailure(404);
         this.events.track('Response Loan ZUDU  ', this.counted(terms));
         await this.moves.open(LOAN_CONTRACT);
       });

@@ -4,20 +4,24 @@ import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import type { LoanAgreement } from '@core/backend/loans/loans.types';
 import { LoanFlow } from '@flows/loans/loan-flow';
 
+/** A contract is accepted by its id, once it has been read. */
+export const isAcceptable = (contract?: LoanAgreement['agreement']): contract is LoanAgreement['agreement'] =>
+  !!contract?.agreement_id && !!contract.content;
+
 /** The terms and the contract of the product that the customer has chosen; the page of the contract reads them again. */
 @Injectable({ providedIn: 'root' })
 export class LoanAgreements {
   private readonly credits = inject(CreditsProvider);
   private readonly flow = inject(LoanFlow);
 
-  /** Fails without a choice, and for a product that has none. */
+  /** Fails without a choice, and for a product without terms. */
   async load(): Promise<LoanAgreement> {
     const choice = await this.flow.read('arrearData');
     if (!choice?.loan_product_id) throw new BareFailure(404);
     const { loan_product_id } = choice;
     const agreement = await this.credits.getLoanAgreements({ loan_product_id });
     // An answer without a body arrives as `true`.
-    if (!agreement.terms_conditions) throw new BareFailure(404);
+    if (!agreement.terms_conditions?.content) throw new BareFailure(404);
     await this.flow.write('agreementAndTerms', agreement);
     return agreement;
   }
