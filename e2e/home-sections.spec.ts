@@ -75,7 +75,10 @@ test('the card shows its data for the PIN, until the customer comes back, and a 
   await typePin(page.locator('app-pinkeyboard'));
   await page.getByRole('alertdialog').getByRole('button').click();
   await pill(page, 'DESBLOQUEAR').click();
+  // Unlocked, it is not shown as locked because the list does not come.
+  sandbox.next('debitcards/list', { answer: refuse(503, 'X', 'Hay un problema|Intenta más tarde') });
   await typePin(page.locator('app-pinkeyboard'));
+  await pill(page, 'Volver a intentar').click();
   await expect(pill(page, 'Ver')).toBeVisible();
 });
 

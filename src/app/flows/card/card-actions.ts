@@ -6,6 +6,8 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { type ChangeOptions, Changes } from '@core/messages/changes';
 import { TROUBLE } from '@core/messages/trouble';
 import { Busy } from '@core/overlays/busy';
+import { QUERY_CLIENT } from '@core/query/query';
+import { QueryKeys, renew } from '@core/query/query-keys';
 import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
 
 /** What can be read on a card, as screens show it. */
@@ -26,6 +28,7 @@ export class CardActions {
   private readonly busy = inject(Busy);
   private readonly changes = inject(Changes);
   private readonly alerts = inject(AlertModalController);
+  private readonly queries = inject(QUERY_CLIENT);
 
   /** Nothing when the customer has changed their mind, or has read why not. */
   async reveal({ card_id }: CardRecord): Promise<CardData | undefined> {
@@ -59,6 +62,9 @@ export class CardActions {
     const pin_validation = await this.keyboard.askAccountPin();
     if (!pin_validation) return false;
     const body = { card_id, ...change, pin_validation };
-    return !!(await this.changes.make(() => this.visa.cancelLock(body), unknown));
+    if (!(await this.changes.make(() => this.visa.cancelLock(body), unknown))) return false;
+    // The home shows the cards too, and not as they were.
+    void renew(this.queries, [QueryKeys.HomeCards]);
+    return true;
   }
 }

@@ -6,7 +6,8 @@ import { Moves } from '@core/navigation/moves';
 import { activationOf, CARD, cardHome } from '@core/navigation/pages/card';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { HomeQueries } from '@core/query/home.queries';
-import { injectQuery } from '@core/query/query';
+import { injectQuery, QUERY_CLIENT } from '@core/query/query';
+import { QueryKeys, refresh } from '@core/query/query-keys';
 import { CardActions, type CardData } from '@flows/card/card-actions';
 import { Openers } from '@flows/openers';
 import { CardVisaComponent } from '@ui/card-tile/card-visa.component';
@@ -41,6 +42,7 @@ export class CardsSectionComponent {
   private readonly openers = inject(Openers);
   private readonly moves = inject(Moves);
   private readonly tracker = inject(Tracker);
+  private readonly queries = inject(QUERY_CLIENT);
 
   protected readonly query = injectQuery(inject(HomeQueries).cards);
   /** Every reload hides it again. */
@@ -68,7 +70,7 @@ export class CardsSectionComponent {
       case 'hide':
         return this.revealed.set(undefined);
       case 'unlock':
-        return this.actions.unlock(card, () => this.query().refetch());
+        return this.actions.unlock(card, () => refresh(this.queries, QueryKeys.HomeCards));
       case 'activate':
         return this.moves.toRoot(activationOf(card), { physicCard: card, digitalCard: digital ?? '' });
       case 'renew':
