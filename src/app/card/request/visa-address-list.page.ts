@@ -17,6 +17,8 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { DeliveryAddresses } from './delivery-addresses';
 
+const isSame = (one: UserAddress, other: UserAddress) => one.user_address_id === other.user_address_id;
+
 /** The address to which a physical card is sent. */
 @Component({
   selector: 'app-visa-address-list',
@@ -31,8 +33,21 @@ export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
   protected readonly icons = { check, plus };
   protected readonly addresses = this.book.all;
   protected readonly reading = new Loaded(this.book.load, 'visaAddress.initAddresses');
-  protected readonly selected = linkedSignal(() => this.addresses()?.at(0));
-  protected readonly selectedId = computed(() => this.selected()?.user_address_id);
+  /** Those that there were when the customer left. */
+  private known?: UserAddress[];
+  /** Whoever adds an address wants the card there; otherwise the last choice holds. */
+  protected readonly selectedId = linkedSignal<UserAddress[] | undefined, string | undefined>({
+    source: this.addresses,
+    computation: (all, previous) => {
+      if (!all) return previous?.value;
+      const added = all.find((one) => this.known?.every((other) => !isSame(one, other)));
+      const kept = all.find(({ user_address_id }) => user_address_id === previous?.value);
+      return (added ?? kept ?? all[0])?.user_address_id;
+    },
+  });
+  private readonly selected = computed(() =>
+    this.addresses()?.find(({ user_address_id }) => user_address_id === this.selectedId()),
+  );
 
   ionViewWillEnter(): void {
     if (!this.addresses()?.length) void this.reading.load();
@@ -40,11 +55,15 @@ export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
 
   /** Whoever comes back may have changed them. */
   ionViewDidLeave(): void {
+    this.known = this.addresses();
     this.book.forget();
   }
 
   protected add = () => this.openForm({ flowType: 'create' });
-  protected edit = (address: UserAddress) => this.openForm({ flowType: 'edit', address });
+  protected edit(address: UserAddress): Promise<boolean> {
+    this.selectedId.set(address.user_address_id);
+    return this.openForm({ flowType: 'edit', address });
+  }
 
   protected readonly next = oneAtATime(async () => {
     const address = this.selected();
