@@ -24,7 +24,17 @@ test('a loan in arrears is paid after a wrong PIN, and is up to date', async ({ 
   const before = laura!.balance;
   await openLoans(page, sandbox);
   await expect(cardOf(page, 'Computador')).toContainText('En mora');
-  await payLoan(page, 'Computador', 'Saldo en mora');
+  await cardOf(page, 'Computador').getByText('Ver detalle').click();
+  const late = page.locator('article', { hasText: 'Valor en mora' }).locator('b').first();
+  const yesterday = await late.textContent();
+  // What is late grows overnight, also for who had the loan open.
+  sandbox.pass(24 * 60);
+  await page.getByRole('button', { name: 'Realizar pago' }).click();
+  const choice = page.getByText('Saldo en mora');
+  await choice.click();
+  await expect(page.getByRole('radiogroup')).not.toContainText(yesterday!);
+  await page.getByRole('button', { name: 'Pagar' }).click();
+  await page.locator('#CostsResumeBtnContinue').click();
   await typePin(page, '4321');
   const refusal = page.locator('app-modal-credit-error');
   await expect(refusal).toContainText('PIN incorrecto');
@@ -100,6 +110,14 @@ test('the plans follow the amount, which outlives a look at the simulation', asy
   await page.getByRole('button', { name: 'Simular préstamo' }).click();
   const amount = page.getByLabel('¿Cuánto necesitas?');
   const plans = page.locator('tavlo-select').getByRole('combobox');
+  // What was typed once stays when the field is entered again, the preset amount gives way.
+  await amount.pressSequentially('100000');
+  await amount.press('Enter');
+  await amount.click();
+  await amount.press('0');
+  await expect(page.getByText('$ 1.000.000')).toBeVisible();
+  await amount.fill('');
+  await amount.press('Enter');
   await amount.pressSequentially('8000000');
   await amount.press('Backspace');
   await plans.click();
@@ -111,10 +129,19 @@ test('the plans follow the amount, which outlives a look at the simulation', asy
   expect(sandbox.sent('loans/calculatedTerms')).toEqual([
     { loan_product_id: 12, capital: 800_000, total_steps: 12 },
   ]);
+  const answerTerms = sandbox.hold('loans/termsByProduct');
   await pressBack(page);
   await expect(page.getByText('$ 800.000')).toBeVisible();
   await plans.click();
   await expect(page.locator('app-modal-select button', { hasText: 'cuotas' })).toHaveCount(2);
+  // A plan that is chosen before the terms arrive stays.
+  await page.getByRole('button', { name: '6 cuotas' }).click();
+  const terms = page.waitForResponse(/termsByProduct/);
+  answerTerms();
+  await (await terms).finished();
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await expect(page.getByRole('button', { name: 'Simular préstamo' })).toBeEnabled();
+  await expect(plans).toContainText('6 cuotas');
 });
 
 /** What the lender says at first sight, and what the customer then reads. */

@@ -87,6 +87,17 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
   await expect(last).toContainText('7 / 12');
   await expect(credit).not.toHaveText(before!);
   expect(sandbox.sent('loans/byUser').at(-1)).toMatchObject({ vault_id: 9 });
+
+  // An own loan after it is none of the partner's: who gives up its payment is led to the own ones.
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/credit-list'));
+  await page
+    .locator('app-credit-item', { hasText: 'Vitrina' })
+    .getByRole('button', { name: 'Pagar' })
+    .click();
+  await page.getByText('Próxima cuota').click();
+  await page.getByRole('button', { name: 'Pagar' }).last().click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.locator('app-credit-list')).toBeVisible();
 });
 
 test('who is interested in a programme to come says so once', async ({ page, sandbox }) => {

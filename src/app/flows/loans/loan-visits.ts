@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
+import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
@@ -35,17 +36,41 @@ const paymentColours = (partner?: VaultRecord | null) => ({
   secondColor: partner?.second_color || '#004B40',
 });
 
+interface LookedAt {
+  loan: LoanRecord;
+  partner?: VaultRecord | null;
+}
+
 /** Opens the pages of one loan: an own one, or one of the programme of a partner, who is kept already. */
 @Injectable({ providedIn: 'root' })
 export class LoanVisits {
+  private readonly credits = inject(CreditsProvider);
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
 
   /** The loan that is looked at, and the partner of whose programme it is, if any. */
-  async current(canBeOfPartner = true): Promise<{ loan: LoanRecord; partner?: VaultRecord | null }> {
+  async current(canBeOfPartner = true): Promise<LookedAt> {
     const loan = await this.flow.read('credit');
     if (!loan) throw new BareFailure(404);
     return { loan, partner: canBeOfPartner ? await this.flow.read('community') : null };
+  }
+
+  /** The same as the lender knows it today: what is late grows overnight. */
+  async renewed(canBeOfPartner = true): Promise<LookedAt> {
+    const { loan, partner } = await this.current(canBeOfPartner);
+    const today = await this.find(loan, partner?.provider_id);
+    if (today) await this.flow.write('credit', today);
+    return { loan: today ?? loan, partner };
+  }
+
+  /** Nothing for one that is paid off. */
+  private async find({ loan_id }: LoanRecord, vault_id: LoansQuery['vault_id'] = null) {
+    const query = { ...OWN_LOANS, vault_id, items_per_page: 10 };
+    for (let current_page = 1; ; current_page++) {
+      const { items, total_items } = await this.credits.getLoans({ ...query, current_page });
+      const loan = items?.find((one) => one.loan_id === loan_id);
+      if (loan || !(current_page * query.items_per_page < total_items)) return loan;
+    }
   }
 
   /** Where the loan that is looked at stands among others: the customer's own, or those of its partner. */

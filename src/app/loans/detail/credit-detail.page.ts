@@ -54,7 +54,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   readonly palette = input(undefined, { transform: json<LoanPalette> });
   readonly isRirur = input(false, { transform: flag });
 
-  protected readonly current = new Loaded(() => this.visits.current(this.isRirur()));
+  protected readonly current = new Loaded(() => this.visits.renewed(this.isRirur()));
   private readonly loan = computed(() => this.current.value()!.loan);
   protected readonly isArrear = computed(() => isArrear(this.loan()));
   /** Of a partner; an own loan has those of the application. */
@@ -63,9 +63,11 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   protected readonly icons = { caret, eye, info, pay };
   protected readonly date = (date?: string) => formatDate(date, 'D/M/YYYY');
 
-  ionViewWillEnter(): void {
-    void this.current.load();
+  async ionViewWillEnter(): Promise<void> {
     void this.flow.remove('agreementAndTerms');
+    // What the list knew of it stands there meanwhile.
+    this.current.value.set(await this.visits.current(this.isRirur()).catch(() => undefined));
+    await this.current.load();
   }
 
   protected handleGoBack = () => this.moves.back(LOANS);

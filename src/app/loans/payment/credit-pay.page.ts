@@ -48,7 +48,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   readonly secondColor = input<string>();
 
   protected readonly payment = new Loaded(async () => {
-    const { loan, partner } = await this.visits.current();
+    const { loan, partner } = await this.visits.renewed();
     const { loan_id } = loan;
     return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
   });
