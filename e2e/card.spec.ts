@@ -88,7 +88,11 @@ test('a physical card comes to another address, is activated and gets its PIN', 
   await openSignedIn(page, sandbox, '/visa?tab=physical');
   await click(page, 'SOLICÍTALA');
   await click(page, 'Solicitar domicilio');
-  await page.getByRole('radio', { name: 'Oficina de mamá' }).click();
+  // The address that was just corrected is the chosen one.
+  await click(page, 'Editar Oficina de mamá');
+  await page.getByLabel('Detalle de tu dirección').fill('Torre 2, piso 9');
+  await click(page, 'GUARDAR');
+  await expect(page.getByRole('radio', { name: 'Oficina de mamá' })).toBeChecked();
   await click(page, 'CONTINUAR');
   await expect(page.locator('app-address-confirm-modal')).toContainText('Calle 10 # 43E-31');
   await click(page, 'CONFIRMAR');
@@ -102,7 +106,7 @@ test('a physical card comes to another address, is activated and gets its PIN', 
     country: 'Colombia',
     region: 'Antioquia',
     city: 'Medellín',
-    complement: 'Torre 2, piso 8',
+    complement: 'Torre 2, piso 9',
     delivery_address: 'Calle 10 # 43E-31',
     user_address_id: 'oficina',
   });
@@ -152,7 +156,9 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   laura.cards.push(physical);
   await openSignedIn(page, sandbox, '/visa?tab=physical');
+  sandbox.next('money/limits_by_op', { isEmpty: true });
   await click(page, 'Configurar topes');
+  await click(page, 'Volver a intentar');
   const change = async (row: string, amount: string) => {
     await page.getByRole('button', { name: row }).click();
     await expect(page.getByLabel('Ingresa el valor')).toBeFocused();
@@ -169,9 +175,11 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   await expect(page.getByRole('alertdialog')).toContainText('Solo se permiten números');
   await click(page, 'ok');
   await click(page, 'Cancelar');
+  await change('cajeros ATM', '700000');
+  await expect(page.getByRole('button', { name: 'cajeros ATM' })).toContainText('$700.000');
   expect([laura.limits[18], laura.limits[20]]).toEqual([
     { max_amount_per_op: 1_200_000, max_amount_in_interval: 2_000_000 },
-    { max_amount_per_op: 600_000 },
+    { max_amount_per_op: 700_000 },
   ]);
 
   // The next change would bring back a limit that is shown although it holds no longer.

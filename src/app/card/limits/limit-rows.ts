@@ -41,7 +41,7 @@ const BELOW_PURCHASE: LimitProblem = {
   card: 'El valor de ##Monto máximo de compras diarias## no puede ser menor a el ##Monto máximo por compra.##',
 };
 
-type PurchaseLimits = Pick<OperationLimit, 'max_amount_per_op' | 'max_amount_in_interval'>;
+type PurchaseLimits = Partial<Pick<OperationLimit, 'max_amount_per_op' | 'max_amount_in_interval'>>;
 
 /** Why the typed limit cannot be saved beside the others; a daily limit of 0 bounds nothing. */
 export function limitProblem(
@@ -54,6 +54,6 @@ export function limitProblem(
   if (value > 999_999_999) return plain('Este valor supera el máximo permitido.');
   if (!/^\d+$/.test(typed)) return plain('Solo se permiten números');
   if (kind === 'purchase' && day && value > day) return ABOVE_DAY;
-  if (kind === 'day' && value && value < limits.max_amount_per_op) return BELOW_PURCHASE;
+  if (kind === 'day' && value && value < (limits.max_amount_per_op ?? 0)) return BELOW_PURCHASE;
   return undefined;
 }

@@ -8,6 +8,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
 import type { CARD_LIMITS } from '@core/navigation/pages/card';
+import { LoadingProvider } from '@core/overlays/loading.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Loaded } from '@core/query/loaded';
@@ -25,8 +26,6 @@ const PHYSICAL_VISA_OP = 18;
 const VIRTUAL_VISA_OP = 19;
 const WITHDRAWAL_VISA_OP = 20;
 
-type Limits = Required<Omit<OperationLimitChange, 'max_times_in_interval'>>;
-
 /** How much the customer allows a card to spend. */
 @Component({
   selector: 'app-topes',
@@ -36,6 +35,7 @@ type Limits = Required<Omit<OperationLimitChange, 'max_times_in_interval'>>;
 export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   private readonly money = inject(MoneyProvider);
   private readonly modals = inject(ModalProvider);
+  private readonly loading = inject(LoadingProvider);
   private readonly changes = inject(Changes);
   private readonly alerts = inject(AlertService);
   protected readonly moves = inject(Moves);
@@ -56,7 +56,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     const limits = this.limits.value();
     if (!limits) return undefined;
     const { purchases, withdrawals } = limits;
-    const row = (kind: LimitKind, amount: number) => ({ kind, amount, ...LIMIT_ROWS[kind] });
+    const row = (kind: LimitKind, amount = 0) => ({ kind, amount, ...LIMIT_ROWS[kind] });
     return [
       row('purchase', purchases.max_amount_per_op),
       row('day', purchases.max_amount_in_interval),
@@ -88,7 +88,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     });
   }
 
-  private async save(kind: LimitKind, amount: number, purchases: Limits): Promise<void> {
+  private async save(kind: LimitKind, amount: number, purchases: OperationLimitChange): Promise<void> {
     const limit: OperationLimitChange = {
       purchase: { ...purchases, max_amount_per_op: amount },
       day: { ...purchases, max_amount_in_interval: amount },
@@ -100,15 +100,14 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
         throw failure;
       });
     await this.changes.make(change, { advice: 'Mira aquí qué tope quedó.' });
-    await this.limits.load();
+    // The next one is judged by what holds now.
+    await this.loading.during(this.limits.load);
   }
 
-  private async read(operation_id: number): Promise<Limits> {
-    const limit = await this.money.getLimitsByOperation({ operation_id });
-    return {
-      max_amount_per_op: limit?.max_amount_per_op ?? 0,
-      max_amount_in_interval: limit?.max_amount_in_interval ?? 0,
-      operation_id: limit?.operation_id ?? operation_id,
-    };
+  /** What the backend does not say is shown as 0, but never written back. */
+  private async read(operation: number): Promise<OperationLimitChange> {
+    const limit = await this.money.getLimitsByOperation({ operation_id: operation });
+    const { max_amount_per_op, max_amount_in_interval, operation_id = operation } = limit ?? {};
+    return { max_amount_per_op, max_amount_in_interval, operation_id };
   }
 }

@@ -15,6 +15,8 @@ import { type ChosenCategory, GoalCategoryComponent } from './goal-category.comp
   imports: [FieldFaultComponent, FormField, GoalCategoryComponent, TavloSelectComponent],
   template: `
     <app-goal-category
+      class="inert:opacity-60"
+      [inert]="!categories().length"
       [label]="categoryLabel()"
       [categories]="categories()"
       [error]="!!categoryFault()"
@@ -87,7 +89,7 @@ export class GoalCategoryFieldsComponent {
   private async loadLists(category_id?: number): Promise<void> {
     if (!this.categories().length) this.categories.set((await this.pockets.getCategories()).list);
     if (category_id === undefined || category_id === this.subcategories().of) return;
-    const { list = [] } = await this.pockets.getSubcategories({ category_id });
+    const { list } = await this.pockets.getSubcategories({ category_id });
     if (category_id === this.chosen()) this.subcategories.set({ of: category_id, list });
   }
 }

@@ -1,8 +1,14 @@
-import { accepted, type BackendError, isFailure, NothingSaid, refusedBy } from './failure';
+import { accepted, type BackendError, BareFailure, isFailure, NothingSaid, refusedBy } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
 export const asList = <Item>(answer: unknown): Item[] => (Array.isArray(answer) ? (answer as Item[]) : []);
+
+/** The same where an answer without a list is a failure, not an empty list. */
+export function neededList<Item>(answer: unknown): Item[] {
+  if (!Array.isArray(answer)) throw new BareFailure(200);
+  return answer as Item[];
+}
 
 /** Whether the answer says yes; a refusal also has a `status`, its HTTP one. */
 export function statusFlag(answer: unknown): boolean {

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, changeFlag, statusFlag, unlessRefused, withText } from '../client/readers';
+import { asList, changeFlag, neededList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type {
   Balance,
   Caps,
@@ -48,7 +48,7 @@ export class MoneyProvider {
   getLimitsByOp = async (): Promise<OperationLimit[]> =>
     asList(await this.api.ask('money/limits_by_op', TOKEN));
   getLimitsByOperation = async (operation: { operation_id: number }) =>
-    asList<OperationLimit>(await this.api.POST('money/limits_by_op', operation, TOKEN)).at(0);
+    neededList<Partial<OperationLimit>>(await this.api.POST('money/limits_by_op', operation, TOKEN)).at(0);
   setLimitsByOp = async ({ operations_limits }: { operations_limits: OperationLimitChange[] }) =>
     unlessRefused(await this.api.PUT('money/limits_by_op', { operations_limits }, TOKEN));
 

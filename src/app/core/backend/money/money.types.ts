@@ -29,8 +29,9 @@ export interface OperationLimit {
   max_amount_in_interval: number;
 }
 
-export type OperationLimitChange = Pick<OperationLimit, 'operation_id' | 'max_amount_per_op'> &
-  Partial<Pick<OperationLimit, 'max_times_in_interval' | 'max_amount_in_interval'>>;
+/** What is left out stays as it is. */
+export type OperationLimitChange = Pick<OperationLimit, 'operation_id'> &
+  Partial<Pick<OperationLimit, 'max_amount_per_op' | 'max_times_in_interval' | 'max_amount_in_interval'>>;
 
 export interface HistoryPage {
   /** Of all movements, not of this page. */

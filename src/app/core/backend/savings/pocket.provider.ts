@@ -3,8 +3,7 @@ import { captureException } from '../../native/error-tracking';
 import type { AvailableBalance } from '../account/account.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { BareFailure } from '../client/failure';
-import { asList, unlessRefused, withText } from '../client/readers';
+import { asList, neededList, unlessRefused, withText } from '../client/readers';
 import type {
   AchievedGoal,
   ActivityHistory,
@@ -32,8 +31,7 @@ import type {
 
 /** An answer without its list is a failure, not an empty list. */
 function withList<Item>(answer: { list?: Item[] } | null): { list: Item[] } {
-  if (!Array.isArray(answer?.list)) throw new BareFailure(200);
-  return { ...answer, list: answer.list };
+  return { ...answer, list: neededList(answer?.list) };
 }
 
 /** All that holds money apart from the main balance: pockets, communities, goals and their marketplace. */
@@ -130,8 +128,8 @@ export class PocketProvider {
   getDetailsGoalExists = (goal: { goal_id: number | string }): Promise<Partial<GoalRecord>> =>
     this.api.POST('pockets/getdetailsgoalexists', goal, TOKEN);
   getCategories = async () => withList<GoalCategory>(await this.api.ask('pockets/getcategorygoals', TOKEN));
-  getSubcategories = (category: { category_id: number }) =>
-    this.api.POST<{ list?: GoalSubcategory[] }>('pockets/getsubcategorygoals', category, TOKEN);
+  getSubcategories = async (category: { category_id: number }) =>
+    withList<GoalSubcategory>(await this.api.POST('pockets/getsubcategorygoals', category, TOKEN));
   createUpdateGoal = (goal: GoalForm): Promise<{ goal_id: number } | null> =>
     this.api.POST('pockets/createeditgoals', goal, TOKEN);
   createGoalCommunity = (goal: CommunityGoalForm): Promise<unknown> =>
