@@ -4,7 +4,7 @@ import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
 import { letSessionEnd } from './idle.ts';
 import { typeDigits, typePin } from './keypads.ts';
-import { chooseAndres } from './send-to-andres.ts';
+import { chooseAndres, describeToAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -138,7 +138,7 @@ test('money that went in while the session ended is not sent twice, and comes ou
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
-test('a community pays what is sent from it', async ({ page, sandbox }) => {
+test('a community pays what is sent from it, and gets what is asked for', async ({ page, sandbox }) => {
   await openCommunities(page, sandbox);
   await card(page, 'Manos Unidas').getByRole('button').click();
   await button(page, 'Enviar').click();
@@ -146,6 +146,16 @@ test('a community pays what is sent from it', async ({ page, sandbox }) => {
   await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText('Fondo Manos Unidas');
   expect(sandbox.world.customers[0].vaults.find(({ id }) => id === 21)!.balance).toBe(130_000);
+
+  await button(page, 'CERRAR').click();
+  await page.locator('#HomeDivMenu').click();
+  await page.locator('#MenuDivCommunity').click();
+  await card(page, 'Manos Unidas').getByRole('button').click();
+  await button(page, 'Solicitar').click();
+  await describeToAndres(page, '15000', 'Cuota');
+  await page.locator('#button-send').click();
+  await expect(page.locator('app-voucher-v2')).toContainText('Fondo Manos Unidas');
+  expect(sandbox.sent('money/request')).toMatchObject([{ pocket_id: 21 }]);
 });
 
 test('whoever leaves a pocket finds its money in the balance', async ({ page, sandbox }) => {
