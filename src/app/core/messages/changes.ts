@@ -4,7 +4,6 @@ import { unlessRefused } from '../backend/client/readers';
 import { Busy } from '../overlays/busy';
 import { QUERY_CLIENT } from '../query/query';
 import { moneyMoved } from '../query/query-keys';
-import { SessionCheck } from '../query/session-check';
 import { StorageProvider } from '../session/storage.provider';
 import { AlertModalController } from './alert-modal.controller';
 import { AlertService } from './alert.service';
@@ -26,7 +25,6 @@ export class Changes {
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly storage = inject(StorageProvider);
-  private readonly check = inject(SessionCheck);
   private readonly queries = inject(QUERY_CLIENT);
 
   /**
@@ -40,7 +38,7 @@ export class Changes {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
     try {
-      const made = await this.busy.run(() => this.send(change));
+      const made = await this.busy.run(async () => ({ answer: unlessRefused(await change()) }));
       return isOver() ? undefined : made;
     } catch (failure) {
       if (failure instanceof SessionEnded || isOver()) return undefined;
@@ -52,15 +50,6 @@ export class Changes {
         await look?.();
       }
       return undefined;
-    }
-  }
-
-  private async send<Answer>(change: () => Promise<Answer>): Promise<{ answer: Answer }> {
-    try {
-      return { answer: unlessRefused(await change()) };
-    } catch (failure) {
-      await this.check.after(failure);
-      throw failure;
     }
   }
 }

@@ -72,21 +72,27 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
     this.seleccionadoBotonActividad() ? 'Actividad' : 'Transacciones',
   );
 
-  protected readonly items = new PagedList<TransactionRecord>(async (page) => {
-    const { count, historic_items } = await this.api.moneyProvider.newHistory(this.scope().filter, page);
-    return { items: historic_items, total: count };
-  });
-  protected readonly listaActividades = new PagedList<ActivityItem>(async (page) => {
-    const { filter, typeQuery } = this.scope();
-    const answer = await this.api.pocketProvider.getHisorialActividades({
-      user_id: '',
-      // Counted from 0 here.
-      page_number: page - 1,
-      items_per_page: 10,
-      busqueda: filter,
-      type_query: typeQuery,
+  // The menu leads from the history of a goal to that of the account without leaving this page.
+  protected readonly items = computed(() => {
+    const { filter } = this.scope();
+    return new PagedList<TransactionRecord>(async (page) => {
+      const { count, historic_items } = await this.api.moneyProvider.newHistory(filter, page);
+      return { items: historic_items, total: count };
     });
-    return { items: asList(answer.list_transation_item), total: answer.total_records };
+  });
+  protected readonly listaActividades = computed(() => {
+    const { filter, typeQuery } = this.scope();
+    return new PagedList<ActivityItem>(async (page) => {
+      const answer = await this.api.pocketProvider.getHisorialActividades({
+        user_id: '',
+        // Counted from 0 here.
+        page_number: page - 1,
+        items_per_page: 10,
+        busqueda: filter,
+        type_query: typeQuery,
+      });
+      return { items: asList(answer.list_transation_item), total: answer.total_records };
+    });
   });
 
   constructor() {
@@ -111,12 +117,13 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
 
   private async load(): Promise<void> {
     const { isActivityOnly, purse } = this.scope();
+    const activities = this.listaActividades();
     await Promise.all([
-      isActivityOnly || this.items.renew(),
-      this.listaActividades.renew(),
+      isActivityOnly || this.items().renew(),
+      activities.renew(),
       ...(purse ? [] : BALANCES.map((key) => refresh(this.queries, key))),
     ]);
-    if (!this.listaActividades.failure()) return;
+    if (!activities.failure()) return;
     const { alertProvider, popProvider } = this.device;
     await alertProvider.alertOptions(popProvider.alert('error:cofres:default'));
   }

@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { BareFailure } from '@core/backend/client/failure';
+import { BareFailure, SessionEnded } from '@core/backend/client/failure';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { DeepLinkService } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
@@ -9,6 +9,7 @@ import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { Overlays } from '@core/overlays/overlays';
 import { QUERY_CLIENT } from '@core/query/query';
+import { QueryKeys } from '@core/query/query-keys';
 import { StorageProvider } from '@core/session/storage.provider';
 import { MoneyOrders } from './money-orders';
 import type { Order } from './open-orders';
@@ -43,9 +44,9 @@ function setUp() {
   });
   const orders = TestBed.inject(MoneyOrders);
   const storage = TestBed.inject(StorageProvider);
-  const signIn = async (phone: string) => {
-    await storage.setToken(`of ${phone}`);
-    await storage.set('PHONE_NUMBER', phone);
+  const signIn = async (account: string) => {
+    await storage.setToken(`of ${account}`);
+    TestBed.inject(QUERY_CLIENT).setQueryData([QueryKeys.UserUuid], account);
   };
   const place = (order: Order, send: () => Promise<unknown> = accepted, close = nothing) =>
     orders.place(order, { send, show: () => (read.push('receipt'), close()) });
@@ -82,15 +83,13 @@ it.each<[string, () => Promise<unknown>, told: string, then: string[]]>([
 it.each<[string, read: string[], then: string[]]>([
   ['while the order is under way', [], [QUESTION]],
   ['while its receipt is open', ['receipt'], [QUESTION]],
-  // A wrong PIN has the same status: only the balance tells.
   ['before the order, which is refused', [], ['receipt']],
 ])('shows nothing more when the session ended %s', async (when, shown, then) => {
   const { place, read, signIn, storage } = setUp();
   const end = () => storage.removeToken().then(() => undefined);
   await signIn('1');
   if (when.startsWith('before')) {
-    vi.spyOn(TestBed.inject(QUERY_CLIENT), 'fetchQuery').mockImplementationOnce(end);
-    await place(loan(), refuse(401, 'UNAUTHORIZED'));
+    await place(loan(), () => end().then(() => Promise.reject(new SessionEnded())));
   } else if (shown.length) await place(loan(), accepted, end);
   else await place(loan(), () => end().then(accepted));
   expect(read.splice(0)).toEqual(shown);
@@ -103,7 +102,7 @@ it.each<[string, read: string[], then: string[]]>([
   expect(read).toEqual(then);
 });
 
-it('asks about the same payee and amount, for a week, and leads to the movements', async () => {
+it('asks about the same payee and amount, whatever the clock says, and leads to the movements', async () => {
   const { customer, moves, place, read, signIn } = setUp();
   vi.useFakeTimers({ now: 0, toFake: ['Date'] });
   await signIn('1');
@@ -113,10 +112,10 @@ it('asks about the same payee and amount, for a week, and leads to the movements
 
   customer.answer = 'Ver movimientos';
   expect(await place(loan())).toBeUndefined();
-  expect(moves.open).toHaveBeenCalledWith(HISTORY);
-  vi.setSystemTime(7 * 24 * 60 * 60_000);
+  expect(moves.open).toHaveBeenCalledWith(HISTORY, { seleccionadoBotonActividad: false });
+  vi.setSystemTime(365 * 24 * 60 * 60_000);
   await place(loan());
-  expect(read).toEqual([QUESTION, 'receipt']);
+  expect(read).toEqual([QUESTION, QUESTION]);
 });
 
 it('sends one order at a time, but keeps no other customer waiting', async () => {

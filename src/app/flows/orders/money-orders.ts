@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { failureText, isRefusal } from '@core/backend/client/failure';
+import { failureText } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { unknownResult } from '@core/messages/unknown-result';
@@ -8,10 +8,9 @@ import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
-import { SessionCheck } from '@core/query/session-check';
 import { StorageProvider } from '@core/session/storage.provider';
 import { type Order, OpenOrders } from './open-orders';
-import { knownReason } from './transaction-error-messages';
+import { isRefused, knownReason } from './transaction-error-messages';
 
 interface OrderSteps<Answer> {
   send(): Promise<Answer>;
@@ -45,7 +44,6 @@ export class MoneyOrders {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   private readonly open = inject(OpenOrders);
-  private readonly check = inject(SessionCheck);
 
   /** The session in which an order is on its way, until its end is read. */
   private session?: string | null;
@@ -85,7 +83,7 @@ export class MoneyOrders {
       return { isAccepted: true };
     }
     const { failure } = outcome;
-    if (isCertain(failure)) {
+    if (isRefused(failure)) {
       const words = failureText(failure, 'Se ha presentado un inconveniente', knownReason(failure)?.message);
       await (refused?.(failure) ?? this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' }));
       return isOver() ? undefined : { isAccepted: false, failure };
@@ -104,14 +102,10 @@ export class MoneyOrders {
 
     const { failure } = outcome;
     // That a second try is refused does not tell what became of the first.
-    if (isCertain(failure) && !wasOpen) await this.open.remove(order);
-    await this.check.after(failure);
+    if (isRefused(failure) && !wasOpen) await this.open.remove(order);
     return outcome;
   }
 }
-
-/** Whether the order was certainly not carried out. */
-const isCertain = (failure: unknown): boolean => isRefusal(failure) || !!knownReason(failure);
 
 async function outcomeOf<Answer>(send: () => Promise<Answer>): Promise<Outcome<Answer>> {
   try {

@@ -4,8 +4,11 @@ import type { Amount } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { HISTORY } from '@core/navigation/pages/home';
+import { LoadingProvider } from '@core/overlays/loading.provider';
 import { Overlays } from '@core/overlays/overlays';
-import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
+import { AccountQueries } from '@core/query/account.queries';
+import { QUERY_CLIENT } from '@core/query/query';
+import { StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
 /** What tells an order from others. Every try with the same record is the same order. */
@@ -19,19 +22,25 @@ export interface Order {
    * order. A repeat gets back what the first try was sent with.
    */
   terms?: object;
+  /** Where the history lists it: with the transactions unless named. Points are in none of its lists. */
+  list?: 'activity' | 'none';
   /** Given by the first try. */
   id?: string;
+  owner?: string;
 }
 
 interface OpenOrder {
-  /** Who ordered what, to whom, how much. */
+  /** What, to whom, how much. */
   order: string;
+  /** Who ordered it; absent where that could not be learnt. */
+  owner?: string;
+  /** By the clock of the phone, only to be read. */
   date: number;
   terms?: object;
 }
 
-/** By then the customer has seen in the movements what became of it. */
-const WEEK = 7 * 24 * 60 * 60_000;
+/** So many are remembered, whatever the clock says. */
+const MOST = 50;
 
 const OTHER = 'Es otro';
 /** These answers send the open order once more. */
@@ -57,9 +66,12 @@ const PAID_TWICE = {
  */
 @Injectable({ providedIn: 'root' })
 export class OpenOrders {
+  private readonly account = inject(AccountQueries);
   private readonly alerts = inject(AlertModalController);
+  private readonly loading = inject(LoadingProvider);
   private readonly moves = inject(Moves);
   private readonly overlays = inject(Overlays);
+  private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   /** By id: two equal orders can be open at once. */
   private readonly stored = new StoredRecord<Record<string, OpenOrder>>(this.storage, 'openOrders');
@@ -69,35 +81,40 @@ export class OpenOrders {
    * the customer knows; false when they turn back.
    */
   async identify(order: Order): Promise<boolean> {
-    const text = await this.textOf(order);
+    const session = this.storage.token;
+    order.owner = await this.whoOrders();
+    if (session !== this.storage.token) return false;
     const [id, open] =
-      Object.entries(await this.read())
-        .filter(([, one]) => one.order === text)
+      Object.entries(await this.stored.read())
+        .filter(([, one]) => isSame(order, one))
         .at(-1) ?? [];
-    const answer = open ? await this.ask(open.date, order.terms ? PAID_ONCE : PAID_TWICE) : OTHER;
+    const answer = open ? await this.ask(open.date, order) : OTHER;
     if (answer === OTHER) order.id = crypto.randomUUID();
     if (answer === SAME || answer === AGAIN) Object.assign(order, { id, terms: open?.terms });
     if (answer === SEE) {
       // The page opens below the window in which money is moved.
       await this.overlays.closeAllModals();
-      await this.moves.open(HISTORY);
+      await this.moves.open(HISTORY, { seleccionadoBotonActividad: order.list === 'activity' });
     }
     return !!order.id;
   }
 
   /** Answers whether the order was open already: then an earlier try may have been carried out. */
   async add(order: Order): Promise<boolean> {
-    const open = await this.read();
-    const id = order.id!;
-    const entry = { order: await this.textOf(order), date: Date.now(), terms: order.terms };
-    await this.write({ ...open, [id]: entry });
-    return id in open;
+    const { id = '', owner, terms } = order;
+    const { [id]: known, ...others } = await this.stored.read();
+    const latest = Object.entries(others).slice(1 - MOST);
+    const entry = { order: textOf(order), owner, date: Date.now(), terms };
+    await this.write({ ...Object.fromEntries(latest), [id]: entry });
+    return !!known;
   }
 
-  remove = async ({ id }: Order): Promise<void> => this.write({ ...(await this.read()), [id!]: undefined });
+  remove = async ({ id }: Order): Promise<void> =>
+    this.write({ ...(await this.stored.read()), [id!]: undefined });
 
-  private async ask(date: number, { title, text, answers }: typeof PAID_ONCE): Promise<string | undefined> {
-    const choices = [SEE, ...answers];
+  private async ask(date: number, { terms, list }: Order): Promise<string | undefined> {
+    const { title, text, answers } = terms ? PAID_ONCE : PAID_TWICE;
+    const choices = list === 'none' ? answers : [SEE, ...answers];
     const { actionName } = await this.alerts.confirm({
       title,
       message: `${formatDate(date, '[El] D [de] MMMM [a las] h:mm a')} ${text}`,
@@ -106,19 +123,20 @@ export class OpenOrders {
     return actionName;
   }
 
-  private async textOf({ what, to, amount }: Order): Promise<string> {
-    const customer = await this.storage.get(StorageKeys.Phone).catch(() => undefined);
-    return JSON.stringify([customer, what, String(to), String(amount)]);
-  }
-
-  private async read(): Promise<Record<string, OpenOrder>> {
-    const kept = Object.entries(await this.stored.read());
-    return Object.fromEntries(
-      kept.filter((entry): entry is [string, OpenOrder] => Date.now() - (entry[1]?.date ?? 0) < WEEK),
-    );
+  /** The account, which stays the same when its phone number changes. Asked for once in a session. */
+  private async whoOrders(): Promise<string | undefined> {
+    const id = this.account.userId();
+    const known = this.queries.getQueryData<string>(id.queryKey);
+    return known ?? this.loading.during(() => this.queries.fetchQuery(id)).catch(() => undefined);
   }
 
   /** Never fails: a full storage keeps nobody from paying, and makes no accepted order a failed one. */
   private write = (open: Record<string, OpenOrder | undefined>): Promise<void> =>
     this.stored.write(open).catch(() => undefined);
 }
+
+const textOf = ({ what, to, amount }: Order): string => JSON.stringify([what, String(to), String(amount)]);
+
+/** Rather one question too many than a payment: who is not known may be anybody. */
+const isSame = (order: Order, open?: OpenOrder): boolean =>
+  open?.order === textOf(order) && (!open.owner || !order.owner || open.owner === order.owner);

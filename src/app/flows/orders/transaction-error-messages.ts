@@ -1,4 +1,4 @@
-import { backendError, type FailureText } from '@core/backend/client/failure';
+import { backendError, type FailureText, isRefusal } from '@core/backend/client/failure';
 import { environment } from '@environment';
 
 const WRONG_PIN = {
@@ -44,3 +44,6 @@ export function knownReason(failure: unknown): FailureText | undefined {
   const { code = '', message } = backendError(failure);
   return message?.includes(LIMIT) ? LIMIT_EXCEEDED : TransactionErrorMessages[code];
 }
+
+/** Whether the order was certainly not carried out: a server that fails, but knows the reason, has refused it too. */
+export const isRefused = (failure: unknown): boolean => isRefusal(failure) || !!knownReason(failure);

@@ -10,6 +10,7 @@ import { Moves } from '@core/navigation/moves';
 import { QUIB } from '@core/navigation/pages/savings';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { MoneyOrders } from '@flows/orders/money-orders';
+import type { Order } from '@flows/orders/open-orders';
 import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
 import { RedemDetailComponent } from './redem-detail.component';
 
@@ -33,7 +34,7 @@ export class Redemption {
   async redeem(reward: RedemptionRecord): Promise<void> {
     if (reward.detail && !(await this.isWanted(reward))) return;
     const { redemption_id, redemption_type, value } = reward;
-    const order = { what: 'redemption', to: redemption_id, amount: value };
+    const order: Order = { what: 'redemption', to: redemption_id, amount: value, list: 'none' };
     for (let isTrying = true; isTrying;) {
       const typed = await this.askPin(reward);
       if (!typed) return;

@@ -3,6 +3,7 @@ import { failureText } from '@core/backend/client/failure';
 import { MessageLinks } from '@core/messages/message-links';
 import { Countdown } from '@core/time/countdown';
 import { environment } from '@environment';
+import { knownReason } from '@flows/orders/transaction-error-messages';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 
 /** Seconds that the reason of a refusal can be read. */
@@ -27,10 +28,12 @@ export class TransferProcessingComponent {
   protected readonly links = inject(MessageLinks);
   protected readonly email = environment.supportEmail;
   protected readonly countdown = new Countdown(() => this.dismissed.emit());
-  protected readonly reason = computed(
-    () =>
-      failureText(this.refusal(), undefined, 'Algo salió mal. Por favor, intenta de nuevo más tarde.')
-        .message,
+  protected readonly reason = computed(() =>
+    failureText(
+      this.refusal(),
+      '',
+      knownReason(this.refusal())?.message ?? 'Algo salió mal. Por favor, intenta de nuevo más tarde.',
+    ),
   );
 
   constructor() {

@@ -1,18 +1,18 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
 import { VisaProvider } from '@core/backend/card/visa.provider';
-import { BareFailure, isFailure, isRefusal, SessionEnded } from '@core/backend/client/failure';
+import { BareFailure, SessionEnded } from '@core/backend/client/failure';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { StorageProvider } from '@core/session/storage.provider';
+import { isRefused } from '@flows/orders/transaction-error-messages';
 import { BreBService } from '../../backend/bre-b.service';
 import type { Recipient } from '../bre-b-transfer.store';
 
 /** What goes wrong before the transfer begins: certainly nothing is paid. */
 export class NotSent extends BareFailure {
   constructor(readonly reason: unknown) {
-    // A wrong PIN and an ended session are refused alike: who places the order finds out which it is.
-    super(isRefusal(reason) && isFailure(reason) ? reason.status : 409);
+    super(409);
   }
 }
 
@@ -42,7 +42,7 @@ export class TransferSending {
         key: key.alias,
       });
     } catch (failure) {
-      if (!isRefusal(failure)) isOnItsWay.set(false);
+      if (!isRefused(failure)) isOnItsWay.set(false);
       throw failure;
     }
   }

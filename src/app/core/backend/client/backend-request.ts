@@ -3,6 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { environment } from '@environment';
 import { firstValueFrom } from 'rxjs';
 import { settingsBlock } from '../../native/platform';
+import { SessionCheck } from '../../query/session-check';
 import { StorageProvider } from '../../session/storage.provider';
 import { isEnvelope } from './envelope';
 import { PayloadCipher } from './payload-cipher';
@@ -21,6 +22,7 @@ export interface RequestOptions {
 export class BackendRequest {
   private readonly http = inject(HttpClient);
   private readonly storage = inject(StorageProvider);
+  private readonly check = inject(SessionCheck);
   private readonly platform = settingsBlock();
 
   async send(
@@ -31,7 +33,7 @@ export class BackendRequest {
   ): Promise<HttpResponse<unknown>> {
     const session = withAuth ? this.storage.token || token : undefined;
     const hasBody = method !== 'GET' && method !== 'DELETE';
-    return firstValueFrom(
+    const answer = firstValueFrom(
       this.http.request(method, environment.EndPoint + path, {
         body: hasBody ? { payload: new PayloadCipher(data, this.platform).encript() } : undefined,
         headers: {
@@ -43,6 +45,9 @@ export class BackendRequest {
         observe: 'response',
       }),
     );
+    return withAuth
+      ? answer.catch(async (failure) => Promise.reject(await this.check.meaningOf(failure)))
+      : answer;
   }
 
   /** The answer inside the envelope, or the body itself. */

@@ -99,7 +99,8 @@ export class OriginSelectionModal implements OnInit {
         const pockets = await (this.strategy.getPockets?.() ??
           this.pockets.getPocketsOriginV2({ operation: this.operationId() }));
         this.pokets.set(pockets ?? []);
-        this.hasFailed.set(!pockets);
+        // Everybody has the main balance at least.
+        this.hasFailed.set(!pockets?.length);
         void this.strategy.afterLoad?.(this.pokets(), this.amount());
       } catch (failure) {
         captureException(failure, { where: 'origin-selection.page.ngOnInit' });

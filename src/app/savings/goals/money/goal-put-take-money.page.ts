@@ -40,7 +40,7 @@ export class GoalPutTakeMoneyPage {
     const { depositGoal, withdrawalGoal } = this.pockets;
     const close = async () => this.overlay.dismiss();
     await this.orders.place(
-      { what: this.isIn() ? 'goalDeposit' : 'goalWithdrawal', to: goal_id, amount: value },
+      { what: this.isIn() ? 'goalDeposit' : 'goalWithdrawal', to: goal_id, amount: value, list: 'activity' },
       {
         send: () => (this.isIn() ? depositGoal(money) : withdrawalGoal(money)),
         show: close,
