@@ -42,7 +42,12 @@ export class CommunityPutTakeMoneyPage {
     const { depositoCofre, retiroCofre } = this.pockets;
     const newTotal = balance + (this.isIn() ? value : -value);
     await this.orders.place(
-      { what: this.isIn() ? 'vaultDeposit' : 'vaultWithdrawal', to: pocket_id, amount: value, list: 'activity' },
+      {
+        what: this.isIn() ? 'vaultDeposit' : 'vaultWithdrawal',
+        to: pocket_id,
+        amount: value,
+        list: 'activity',
+      },
       {
         send: () => (this.isIn() ? depositoCofre : retiroCofre)({ pocket_id, value }),
         show: async () => this.overlay.dismiss({ value, newTotal }),

@@ -1,6 +1,6 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 
-/** Seconds left until a moment; it stays right when the phone sleeps, and ends with its owner. */
+/** Seconds left until a moment; it stays right when the phone sleeps or its clock is set back, and ends with its owner. */
 export class Countdown {
   private readonly left = signal(0);
   private timer?: ReturnType<typeof setInterval>;
@@ -16,10 +16,12 @@ export class Countdown {
 
   start(seconds: number): void {
     this.stop();
-    const end = Date.now() + seconds * 1000;
+    const clocks = [Date, performance].map((clock) => ({ clock, end: clock.now() + seconds * 1000 }));
     this.left.set(seconds);
     this.timer = setInterval(() => {
-      this.left.set(Math.max(0, Math.ceil((end - Date.now()) / 1000)));
+      // The first can be set back, the second may stand while the phone sleeps.
+      const left = Math.min(...clocks.map(({ clock, end }) => end - clock.now()));
+      this.left.set(Math.max(0, Math.ceil(left / 1000)));
       if (this.left()) return;
       this.stop();
       this.whenOver();
