@@ -1,6 +1,6 @@
 import { pressBack } from './back-button.ts';
 import { PERSON } from './registration.ts';
-import { startSignedIn } from './signed-in.ts';
+import { known, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 test('the identity check leads back into the registration, and a number of an unknown country is asked for again', async ({
@@ -54,6 +54,24 @@ test('a link that comes before the PIN opens after it', async ({ page }) => {
   await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
 });
 
+test('a link that waits for the PIN of one customer does not open for the next', async ({ page }) => {
+  await page.clock.install();
+  await known(page);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Más opciones' }).waitFor();
+  await page.evaluate(() => window.device.open('tavlo://historial'));
+  await page.getByRole('button', { name: 'Más opciones' }).click();
+  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await page.locator('#LoginInputPhone').fill('3123456789');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await expect(page.getByText('312 345 6789').last()).toBeVisible();
+  await page.locator('#PinInputPin').last().pressSequentially('1234');
+  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page).toHaveURL('/dashboard-menu/home');
+});
+
 test.describe('with a session', () => {
   test.beforeEach(async ({ page, sandbox }) => {
     await page.addInitScript(() => localStorage.setItem('CapacitorStorage.send', '{"vault_id":7}'));
@@ -79,8 +97,14 @@ test.describe('with a session', () => {
       amount: 50_000,
       state: 'pending',
     });
+    // Another link is still at work.
+    const answerFirst = sandbox.hold('home/remittance/userExists');
+    await page.evaluate(() => window.device.open('tavlo://remesas'));
+    await page.clock.runFor(1500);
+    await expect(page.locator('ion-loading')).toBeAttached();
     await page.evaluate(() => window.device.open('tavlo://pse'));
     await page.clock.runFor(1500);
+    answerFirst();
     await expect(page.getByRole('heading', { name: 'RECARGA PENDIENTE' })).toBeVisible();
   });
 

@@ -116,7 +116,12 @@ test('an identity check is taken up where it was left, and its outcome waits for
 });
 
 /** The customer had an identity check before the application was started anew. */
-const checkedBefore = ({ world }: Sandbox, status: string, person?: typeof PERSON) =>
+const checkedBefore = (
+  { world }: Sandbox,
+  status: string,
+  person?: typeof PERSON,
+  phonenumber = '3005550000',
+) =>
   world.identitySessions.push({
     serial_id: 'earlier',
     process_id: 1,
@@ -124,7 +129,7 @@ const checkedBefore = ({ world }: Sandbox, status: string, person?: typeof PERSO
     domain: 'tavlo://didit?',
     document_type: 'CC',
     email: 'valentina@correo.co',
-    phonenumber: '3005550000',
+    phonenumber,
     person,
   });
 
@@ -157,6 +162,20 @@ for (const [status, next] of [
   });
 }
 
+test('a number is written as at home, and its digits in another country belong to somebody else', async ({
+  page,
+  sandbox,
+}) => {
+  checkedBefore(sandbox, 'APPROVED', PERSON, '4121234567');
+  const steps = register(page);
+  await steps.phone('04121234567', { country: 'Venezuela' });
+  await steps.code();
+  await expect(page.getByText('Soy mayor de edad')).toBeVisible();
+  expect(sandbox.sent('signup/sendSmsVerificationNumber')).toMatchObject([{ phone_number: '584121234567' }]);
+  await page.evaluate(() => window.device.open('tavlo://didit?serial_id=earlier'));
+  await expect(page.getByText('Enlaza tu número')).toBeVisible();
+});
+
 test('an earlier check that is unfinished first asks for the data that it needs', async ({
   page,
   sandbox,
@@ -166,6 +185,10 @@ test('an earlier check that is unfinished first asks for the data that it needs'
   await steps.phone();
   await steps.code();
   await page.locator('#RedirectScanDocBtn').click();
+  await steps.email();
+  // The age range can still be changed.
+  await page.locator('#RedirectScanDocBtn').waitFor();
+  await pressBack(page);
   await steps.email();
   await steps.identity('Aprobar');
   await expect(page.getByText('Confirma la información')).toBeVisible();

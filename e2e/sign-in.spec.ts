@@ -163,6 +163,17 @@ test.describe('by finger', () => {
     });
   });
 
+  test('it is asked of nobody but its owner', async ({ page, sandbox }) => {
+    await page.addInitScript(
+      (phone) => localStorage.setItem('CapacitorStorage.sign_in_secret_owner', phone),
+      ANDRES,
+    );
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Ingresar con huella/faceID' }).click();
+    await expect(page.getByText('Aún no has configurado tu acceso con huella.')).toBeVisible();
+    expect(sandbox.calls.map(({ path }) => path)).not.toContain('signup/login/v3');
+  });
+
   test.describe('refused', () => {
     test.use({ phone: { prompt: 'cancel' } });
 

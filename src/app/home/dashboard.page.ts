@@ -1,6 +1,6 @@
 import { afterRenderEffect, Component, computed, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IdDocumentType } from '@core/backend/account/account.types';
+import { isMinorsCard } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { setErrorUser } from '@core/native/error-tracking';
@@ -85,7 +85,7 @@ export class DashboardPage implements ViewWillEnter {
   /** Absent until it is known who the customer is. No other change of the profile touches the sections. */
   private readonly isMinor = computed(() => {
     const profile = this.profile();
-    return profile && profile.document_type === IdDocumentType.TI;
+    return profile && isMinorsCard(profile.document_type);
   });
   protected readonly sections = computed(() => {
     const isMinor = this.isMinor();

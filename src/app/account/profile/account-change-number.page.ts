@@ -66,8 +66,9 @@ export class AccountChangeNumberPage implements Omit<Takes<typeof CHANGE_NUMBER>
   /** The backend decides about the number. */
   protected sendVerification = () =>
     this.busy.run(async () => {
-      const [country, typed] = [this.field().country(), this.field().phone()];
+      const country = this.field().country();
       if (!country) return;
+      const typed = this.field().entry()?.phone ?? this.field().phone();
       const phone = { country_code: country.idd_root, phone_number: typed.replace(/\D/g, '') };
       try {
         await this.moves.open(VERIFY_NUMBER, {

@@ -34,7 +34,10 @@ export class BiometricSignIn {
 
   /** Silent about what does not work: the customer has asked for nothing yet. */
   async begin(): Promise<void> {
-    const isOffered = (await this.isPossible) && (await this.isSetUp());
+    const isOffered =
+      (await this.isPossible) &&
+      (await this.biometrics.belongsTo(this.entry.phone())) &&
+      (await this.isSetUp());
     // Digits are there while the number is locked, and when the customer has begun to type.
     if (!isOffered || !this.entry.isShown || this.entry.pin()) return;
     const secret = await this.biometrics.getSecretToken().catch(() => undefined);
@@ -46,7 +49,8 @@ export class BiometricSignIn {
 
   /** By its button. Tells every failure, but not that the prompt was closed or has recognised nobody. */
   async ask(): Promise<'unrecognised' | undefined> {
-    if (!(await this.biometrics.getBiometricFlag())) return void (await this.alerts.open(NOT_SET_UP));
+    if (!(await this.biometrics.getBiometricFlag(this.entry.phone())))
+      return void (await this.alerts.open(NOT_SET_UP));
     return this.busy.run(async () => {
       if (!(await this.isSetUp())) {
         // A lost question is answered with no, too.

@@ -1,3 +1,4 @@
+import { isMinorsCard } from '@core/backend/account/account.types';
 import type { CriptoPrecondition } from '@core/backend/partners/cripto-banexcoin.service';
 
 export interface Obstacle {
@@ -34,4 +35,4 @@ export const obstacleOf = ({
   document_type_id,
   ordinary_register_status_id,
 }: CriptoPrecondition): Obstacle | undefined =>
-  document_type_id === 2 ? MINOR : OBSTACLES[ordinary_register_status_id];
+  isMinorsCard(document_type_id) ? MINOR : OBSTACLES[ordinary_register_status_id];

@@ -20,6 +20,18 @@ it('gives the sign-in secret away only to the right finger', async () => {
   expect(phone.errors.map(({ context }) => context)).toEqual([{ where: 'Biometric.authenticate' }]);
 });
 
+it('keeps the secret for the customer who has activated it, not for the next one on this phone', async () => {
+  const controller = TestBed.inject(BiometricController);
+  const signInAs = (phone: string) => localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone);
+  signInAs('573001234567');
+  await controller.saveSecretToken('secret');
+  await controller.setBiometricFalg(true);
+  expect(await controller.getBiometricFlag()).toBe(true);
+  signInAs('573123456789');
+  expect(await controller.getBiometricFlag()).toBe(false);
+  expect(await controller.getBiometricFlag('573001234567')).toBe(true);
+});
+
 it('fails on a device that recognises nobody, or too weakly to keep a secret', async () => {
   phone.biometrics = 'none';
   const controller = TestBed.inject(BiometricController);

@@ -4,8 +4,11 @@ import { AccessControl, BiometricAuthError, Biometrics, BiometryType } from '../
 import { Device } from '../native/device';
 import { captureException } from '../native/error-tracking';
 import { platformName } from '../native/platform';
+import { StorageKeys } from '../session/storage.provider';
 
 const SECRET = 'sign_in_secret';
+/** The number of the customer to whom the secret belongs. */
+const OWNER = 'sign_in_secret_owner';
 const PROMPT = {
   title: 'Inicia sesión en Tavlo',
   description: 'Inicia sesión en Tavlo',
@@ -53,7 +56,14 @@ export class BiometricController {
         title: 'Inicia sesion en Tavlo',
         negativeButtonText: PROMPT.negativeButtonText,
       });
+      await Preferences.set({ key: OWNER, value: await this.knownPhone() });
     });
+
+  /** Of two customers on one phone only the one who has activated it last signs in that way. */
+  async belongsTo(phone: string): Promise<boolean> {
+    const { value: owner } = await Preferences.get({ key: OWNER });
+    return !owner || owner === phone;
+  }
 
   async getSecretToken(): Promise<string> {
     await this.promptOnSimulator();
@@ -65,14 +75,18 @@ export class BiometricController {
   setBiometricFalg = (isActive: boolean): Promise<void> =>
     Preferences.set({ key: this.BIOMETRIC_FLAG_KEY, value: JSON.stringify({ isActive }) });
 
-  async getBiometricFlag(): Promise<boolean> {
+  /** Whether a customer signs in that way: the one who is known here, unless another number is given. */
+  async getBiometricFlag(phone?: string): Promise<boolean> {
     try {
       const { value } = await Preferences.get({ key: this.BIOMETRIC_FLAG_KEY });
-      return (JSON.parse(value ?? '') as { isActive?: unknown }).isActive === true;
+      const { isActive } = JSON.parse(value ?? '') as { isActive?: unknown };
+      return isActive === true && (await this.belongsTo(phone ?? (await this.knownPhone())));
     } catch {
       return false;
     }
   }
+
+  private knownPhone = async () => (await Preferences.get({ key: StorageKeys.Phone })).value ?? '';
 
   /** The simulator of iOS gives protected data away without asking. */
   private async promptOnSimulator(): Promise<void> {

@@ -27,6 +27,16 @@ export function typedPhone(phone: string, region: string): string {
 export const isPhoneOf = (region: string, phone: string): boolean =>
   isValidPhoneNumber(international(phone, region), region as CountryCode);
 
+/**
+ * "0412 1234567" becomes "412 1234567": the zero in front belongs to calls within a country. Nothing for what
+ * is no number of the region.
+ */
+export function localNumber(region: string, phone: string): string | undefined {
+  if (!isPhoneOf(region, phone)) return undefined;
+  const number = parsePhoneNumberFromString(international(phone, region))!;
+  return number.formatInternational().replace(`+${number.countryCallingCode} `, '');
+}
+
 /** No digit more fits into a number of the region. Colombia has longer numbers than those of mobiles. */
 export const isPhoneComplete = (phone: string, region: string): boolean =>
   validatePhoneNumberLength(

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { isRefusal, SessionEnded } from '../backend/client/failure';
 import { unlessRefused } from '../backend/client/readers';
+import { DeepLinkService } from '../navigation/deep-link.service';
 import { Busy } from '../overlays/busy';
 import { QUERY_CLIENT } from '../query/query';
 import { moneyMoved } from '../query/query-keys';
@@ -22,6 +23,7 @@ export interface ChangeOptions {
 @Injectable({ providedIn: 'root' })
 export class Changes {
   private readonly busy = inject(Busy);
+  private readonly links = inject(DeepLinkService);
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly storage = inject(StorageProvider);
@@ -37,6 +39,7 @@ export class Changes {
   ): Promise<{ answer: Answer } | undefined> {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
+    const release = this.links.hold();
     try {
       const made = await this.busy.run(async () => ({ answer: unlessRefused(await change()) }));
       return isOver() ? undefined : made;
@@ -50,6 +53,8 @@ export class Changes {
         await look?.();
       }
       return undefined;
+    } finally {
+      release();
     }
   }
 }

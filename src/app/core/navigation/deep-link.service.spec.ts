@@ -26,16 +26,16 @@ function setUp() {
   served.length = 0;
   const goHome = vi.fn();
   const open = vi.fn();
-  const closeAllModals = vi.fn();
+  const uncover = vi.fn();
   TestBed.configureTestingModule({
     providers: [
       { provide: Moves, useValue: { goHome, open } },
-      { provide: Overlays, useValue: { closeAllModals } },
+      { provide: Overlays, useValue: { uncover } },
     ],
   });
   const links = TestBed.inject(DeepLinkService);
   links.initialize(ROUTES);
-  return { links, goHome, opened: open, closeAllModals };
+  return { links, goHome, opened: open, uncover };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -47,7 +47,7 @@ afterEach(async () => {
 });
 
 it('collects links while the application starts; of those that wait for the home the last one counts', async () => {
-  const { links, goHome, opened, closeAllModals } = setUp();
+  const { links, goHome, opened, uncover } = setUp();
   await open('tavlo://metas');
   await open('tavlo://mapa?QUIB=false&other=1');
   expect(links.hasDeeplink()).toBe(false);
@@ -57,7 +57,7 @@ it('collects links while the application starts; of those that wait for the home
   expect(links.hasDeeplink()).toBe(true);
   await Promise.all([links.resolve(), links.resolve()]);
   expect(opened.mock.calls).toEqual([[MAPS, { QUIB: 'true' }]]);
-  expect(closeAllModals.mock.calls).toEqual([[{ deeplink: true }]]);
+  expect(uncover.mock.calls).toEqual([[{ deeplink: true }]]);
   expect(served).toEqual([]);
 });
 

@@ -2,8 +2,9 @@ import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { App } from '../native/app';
 import { captureException } from '../native/error-tracking';
+import { Busy } from '../overlays/busy';
 import { Overlays } from '../overlays/overlays';
-import { StorageProvider } from '../session/storage.provider';
+import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { type AppLink, appLink } from './app-link';
 import { Moves } from './moves';
 import type { Page } from './page';
@@ -26,13 +27,15 @@ export type DeepLinkRoute = {
 export class DeepLinkService {
   private readonly injector = inject(Injector);
   private readonly moves = inject(Moves);
+  private readonly busy = inject(Busy);
   private readonly overlays = inject(Overlays);
   private readonly storage = inject(StorageProvider);
 
   private routes: readonly DeepLinkRoute[] = [];
   private bufferEvents: string[] = [];
   private isRunning = false;
-  private pending?: { route: DeepLinkRoute; params: AppLink['params'] };
+  /** With the number of the customer who is known here when it comes. */
+  private pending?: { route: DeepLinkRoute; params: AppLink['params']; phone: Promise<string | undefined> };
   /** The session in which links wait. */
   private held?: string | null;
 
@@ -76,10 +79,15 @@ export class DeepLinkService {
   }
 
   async resolve(): Promise<void> {
+    // It may need a call of its own, which would be dropped as a second tap.
+    if (this.pending?.route.withAuth) await this.busy.idle();
     if (!this.pending || this.isHeld()) return;
-    const { route, params } = this.pending;
+    const { route, params, ...sent } = this.pending;
     this.pending = undefined;
-    await this.overlays.closeAllModals({ deeplink: true });
+    const phone = await sent.phone;
+    // Somebody else has signed in instead.
+    if (phone && phone !== (await this.knownPhone())) return;
+    await this.overlays.uncover({ deeplink: true });
     if ('page' in route) {
       await this.moves.open(route.page, route.queryParams);
     } else {
@@ -95,9 +103,11 @@ export class DeepLinkService {
     if (!link || !route) return;
     // Any web page can open a link: it must not end the session of a signed-in customer.
     if (!route.withAuth && (await this.storage.getToken())) return;
-    this.pending = { route, params: link.params };
+    this.pending = { route, params: link.params, phone: this.knownPhone() };
     if (!this.isHeld()) this.serve();
   }
+
+  private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => undefined);
 
   private isHeld = (): boolean => this.held === this.storage.token;
 

@@ -21,10 +21,18 @@ export class Overlays {
 
   closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
 
-  /** One after the other: of two that leave at once the kit keeps the page hidden from screen readers. */
+  /**
+   * The modals, and the questions above them. One after the other: of two that leave at once the kit keeps the
+   * page hidden from screen readers.
+   */
+  async uncover(data?: unknown): Promise<void> {
+    for (const stack of [...this.others, this.modals]) await this.empty(stack, data).catch(() => undefined);
+  }
+
+  /** Also the loading overlay, with whatever is under way. */
   async closeAll(): Promise<void> {
     await this.busy.clear().catch(() => undefined);
-    for (const stack of [...this.others, this.modals]) await this.empty(stack).catch(() => undefined);
+    await this.uncover();
   }
 
   /** Ends at an overlay that refuses to close. */

@@ -11,6 +11,26 @@ export const StorageKeys = {
   IdentityCheck: 'IDENTITY_CHECK',
 } as const;
 
+/** What pages hand to one another about a customer: loans, communities, the steps of an older registration. */
+const OF_SESSION = [
+  'agreementAndTerms',
+  'arrearData',
+  'calculatedTerms',
+  'cifinData',
+  'community',
+  'communityInactive',
+  'credit',
+  'firstFormFired',
+  'isDerirav',
+  'loansData',
+  'loanTerms',
+  'request',
+  'secondStep',
+  'send',
+  'thirdStep',
+  'tooltip-survey',
+];
+
 /** Device preferences, and the session token, which lives only as long as the process. */
 @Injectable({ providedIn: 'root' })
 export class StorageProvider {
@@ -39,20 +59,25 @@ export class StorageProvider {
   }
 
   async remove(key: string): Promise<void> {
-    if (key === StorageKeys.Token) sessionStorage.removeItem(key);
+    if (key === StorageKeys.Token) await this.removeToken();
     else await Preferences.remove({ key });
   }
 
-  /** Ends the session; preferences stay, so that the next start offers PIN entry to the last customer. */
+  /** Ends the session; other preferences stay, so that the next start offers PIN entry to the last customer. */
   clear = (): Promise<void> => this.removeToken();
 
   async setToken(token?: string | null): Promise<string> {
-    if (!token) await this.removeToken();
-    else sessionStorage.setItem(StorageKeys.Token, token);
+    // A session that ended with the application has left its records.
+    await this.removeToken();
+    if (token) sessionStorage.setItem(StorageKeys.Token, token);
     return token ?? '';
   }
 
   getToken = async (): Promise<string | null> => this.token;
 
-  removeToken = (): Promise<void> => this.remove(StorageKeys.Token);
+  async removeToken(): Promise<void> {
+    sessionStorage.removeItem(StorageKeys.Token);
+    // Nobody waits for it: what is written later stays.
+    for (const key of OF_SESSION) void Preferences.remove({ key }).catch(() => undefined);
+  }
 }

@@ -15,8 +15,9 @@ import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { REGISTER } from '../../auth/pages';
 import { CheckedCountry } from '../../auth/register/identity-check/checked-country';
-import { selectPhone } from '../../auth/register/store/register.selectors';
+import { selectCountry, selectPhone } from '../../auth/register/store/register.selectors';
 import {
+  resetUser,
   setDocumentData,
   setEmail,
   setPartial,
@@ -39,6 +40,7 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly phone = this.register.select(selectPhone);
+  private readonly country = this.register.select(selectCountry);
 
   async resolve({ params }: { params: Record<string, string> }): Promise<void> {
     const serial_id = params['serial_id'];
@@ -71,9 +73,12 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
     const typed = this.phone().replace(/\D/g, '');
     // An unfinished check may not name it.
     const phone = String(session.phonenumber ?? '');
-    if (typed && (!phone || phone.endsWith(typed))) return true;
+    const isSameNumber = typed && (!phone || phone.endsWith(typed));
+    if (isSameNumber && (await this.checkedCountry.isOf(this.country(), serial_id))) return true;
     const country = await this.checkedCountry.find(serial_id);
     if (!country || !phone) return false;
+    // What has been told since then may be another person's.
+    this.register.dispatch(resetUser());
     const data = { country, countryCode: country.idd_root, idLog: session.process_id ?? null };
     this.register.dispatch(setPartial({ data }));
     this.register.dispatch(setPhone({ phone }));

@@ -1,6 +1,6 @@
 import { Component, computed, effect, inject, input, model, signal } from '@angular/core';
 import type { CountryRecord } from '@core/backend/sign-up/sign-up.types';
-import { isPhoneOf } from '@core/format/typed-phone';
+import { localNumber } from '@core/format/typed-phone';
 import { injectQuery } from '@core/query/query';
 import { SignupQueries } from '@core/query/signup.queries';
 import { TavloInputComponent } from '../input/input.component';
@@ -11,7 +11,7 @@ import { TavloSelectComponent } from '../select/select.component';
 /** A number that its country knows. */
 export interface PhoneEntry {
   country: CountryRecord;
-  /** As typed: "300 1234567". */
+  /** "300 1234567" */
   phone: string;
   /** As the backend knows it: "573001234567". */
   fullPhone: string;
@@ -81,9 +81,9 @@ export class PhoneFieldComponent {
 
   /** Absent until the number is one of the chosen country. */
   readonly entry = computed<PhoneEntry | undefined>(() => {
-    const [country, phone] = [this.country(), this.phone()];
-    if (!country || !isPhoneOf(country.code, phone)) return undefined;
-    return { country, phone, fullPhone: country.idd_root + phone.replace(/\D/g, '') };
+    const country = this.country();
+    const phone = country && localNumber(country.code, this.phone());
+    return phone ? { country, phone, fullPhone: country.idd_root + phone.replace(/\D/g, '') } : undefined;
   });
 
   constructor() {

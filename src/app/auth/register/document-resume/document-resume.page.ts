@@ -82,8 +82,8 @@ export class DocumentResumePage {
   protected editEmail = () => this.moves.open(EMAIL_FORM, { edit: true });
 
   protected async confirm(): Promise<void> {
-    const { documentData, selectedDocumentType } = this.data();
-    const problem = ageProblem(documentData?.birthDate, selectedDocumentType);
+    const { documentData } = this.data();
+    const problem = ageProblem(documentData?.birthDate, documentData?.documentTypeId);
     if (problem || !documentData)
       return void (await this.alerts.fromError(problem && new ReadableError(problem)));
 

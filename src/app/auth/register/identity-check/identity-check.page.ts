@@ -5,6 +5,7 @@ import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/did
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
+import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
@@ -71,10 +72,15 @@ export class IdentityCheckPage {
   /** One check for each visit, however often its page is opened. */
   private session?: { url: string; serial_id: string };
 
+  constructor() {
+    // A check that is taken up again has left no page below.
+    onPageBack(() => this.moves.back(EMAIL_FORM));
+  }
+
   protected async start(): Promise<void> {
     const { email, documentTypePartial } = this.register();
     // A resumed registration does not know them yet.
-    if (!email || !documentTypePartial) return void (await this.moves.open(EMAIL_FORM));
+    if (!email || !documentTypePartial) return void (await this.moves.toRoot(EMAIL_FORM));
     try {
       await this.busy.run(async () => {
         this.session ??= await this.createSession();

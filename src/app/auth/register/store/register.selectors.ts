@@ -12,6 +12,7 @@ export const selectReferalCode = field('referalCode');
 export const selectSelectedDocumentType = field('selectedDocumentType');
 export const selectDocumentTypePartial = field('documentTypePartial');
 export const selectPhone = field('phone');
+export const selectCountry = field('country');
 export const selectCountryCode = field('countryCode');
 export const selectIdLog = field('idLog');
 export const selectIsPep = field('isPep');

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { backendError, BareFailure, isUnjudged } from '@core/backend/client/failure';
+import { backendError, BareFailure, isUnjudged, NothingSaid } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -17,11 +17,13 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { SentCodeComponent } from '@ui/sent-code/sent-code.component';
+import { CheckedCountry } from '../identity-check/checked-country';
 import type { SMS_CODE } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { smsFailure, TRY_LATER } from '../sms-failure';
 import {
+  selectCountry,
   selectCountryCode,
   selectIdLog,
   selectPhone,
@@ -54,6 +56,7 @@ const WRONG_CODE: AlertModalProps = {
 export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
   private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly didit = inject(DiditService);
+  private readonly checkedCountry = inject(CheckedCountry);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
@@ -63,6 +66,7 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
 
   private readonly rawPhone = this.register.select(selectRawPhoneNumber);
   private readonly phone = this.register.select(selectPhone);
+  private readonly country = this.register.select(selectCountry);
   private readonly countryCode = this.register.select(selectCountryCode);
   private readonly idLog = this.register.select(selectIdLog);
 
@@ -96,13 +100,15 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
 
   private async verifyCode(): Promise<boolean> {
     try {
-      const answer = await this.signUp.verifyNumber(
+      const { status } = await this.signUp.verifyNumber(
         this.rawPhone(),
         this.code(),
         this.latestId(),
         this.idLog(),
       );
-      if (String(answer.status) !== 'true') throw undefined;
+      // An empty answer.
+      if (status === true) throw new NothingSaid(200);
+      if (status !== 'true') throw undefined;
       this.events.log('Enter code');
       this.register.dispatch(setImei({ imei: await deviceId() }));
       return true;
@@ -122,7 +128,8 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
       .getValidationSession({ phonenumber: this.phone() })
       .catch(() => undefined);
     const { status, serial_id } = session ?? {};
-    if (serial_id && status && status !== ValidationSessionStatus.DECLINED)
+    const isOpen = serial_id && status && status !== ValidationSessionStatus.DECLINED;
+    if (isOpen && (await this.checkedCountry.isOf(this.country(), String(serial_id))))
       await this.device.deepLink.exec('didit', { queryParams: { serial_id: String(serial_id) } });
     else await this.moves.open(EMAIL_FORM);
   }

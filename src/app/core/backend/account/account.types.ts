@@ -1,6 +1,8 @@
 /** The identity documents of adults and of minors. */
 export const IdDocumentType = { CC: 1, TI: 2 } as const;
 export const notation = (documentType: unknown) => (Number(documentType) === IdDocumentType.CC ? 'CC' : 'TI');
+/** A minor's card; the type may come as a text. */
+export const isMinorsCard = (documentType: unknown) => Number(documentType) === IdDocumentType.TI;
 
 /** The customer's profile. */
 export interface UserInfo {

@@ -43,8 +43,8 @@ export class SettingsProvider {
   ) => {
     const body = { verification_id, verification_number, country_id, imei: await deviceId() };
     const answer = await this.api.POST('settings/editPhoneNumber', body, TOKEN);
-    if (answer === null) throw new NothingSaid(409);
-    if (String(answer) !== 'true') throw new BareFailure(409);
+    if (answer === null || answer === true) throw new NothingSaid(409);
+    if (answer !== 'true') throw new BareFailure(409);
   };
 
   editPin = (pin: string, new_pin: string) =>

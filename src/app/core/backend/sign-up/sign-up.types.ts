@@ -63,9 +63,9 @@ export interface DocumentValidation {
 /** The letter Ñ may come as "&#209;". */
 export interface ValidatedNames {
   first_name: string;
-  second_name: string;
+  second_name: string | null;
   first_last_name: string;
-  second_last_name: string;
+  second_last_name: string | null;
 }
 
 /** What the barcode of an identity card says; 1770 and "error" are failures. */

@@ -1,5 +1,5 @@
 import { Component, inject, input, signal } from '@angular/core';
-import { isOffline, type RequestFailure } from '@core/backend/client/failure';
+import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { DocumentValidation } from '@core/backend/sign-up/sign-up.types';
 import { EngagementService } from '@core/device/engagement.service';
@@ -116,7 +116,7 @@ export class CameraPage {
       return (this.isUserConfirmed = true);
     } catch (failure) {
       this.isUserConfirmed = false;
-      if (isOffline(failure)) await this.cards.fromError(failure);
+      if (isUnjudged(failure)) await this.cards.fromError(failure);
       else
         await this.device.alertProvider.alertOptions(
           (failure as RequestFailure).status === 403
@@ -140,7 +140,7 @@ export class CameraPage {
         answer.second_name,
         answer.first_last_name,
         answer.second_last_name,
-      ].map((name) => name.replaceAll('&#209;', 'N'));
+      ].map((name) => (name ?? '').replaceAll('&#209;', 'N'));
       const { storageProvider } = this.device;
       const names = { names: `${first} ${second}`, last_names: `${firstLast} ${secondLast}` };
       await storageProvider.set('secondStep', { ...this.documentScanner(), ...names });
