@@ -80,12 +80,16 @@ test.describe('with a session', () => {
     await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   });
 
-  test('a link to send money forgets the community from which an earlier one was to leave', async ({
+  test('a link to send money takes back an open question, and the community from which money was to leave', async ({
     page,
   }) => {
+    await page.evaluate(() => window.device.go('/dashboard-menu/home/my-account'));
+    await page.getByRole('button', { name: 'Cambiar el género' }).click();
+    await page.locator('ion-alert').waitFor();
     await page.evaluate(() => window.device.open('tavlo://enviar?action=other'));
     await page.clock.runFor(1500);
     await expect(page).toHaveURL('/dashboard-menu/home/my-money/list-contact?action=send');
+    await expect(page.locator('ion-alert')).toHaveCount(0);
     expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.send'))).toBeNull();
   });
 
