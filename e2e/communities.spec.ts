@@ -57,7 +57,12 @@ test('a community is joined, and asks again when its terms change', async ({ pag
   laura.vaults.find(({ id }) => id === raices.id)!.balance = 70_000;
   await pressBack(page);
   await enter(page, 'Fondo Raíces');
+  sandbox.next('pockets/gettermconditions', { answer: refuse(500, 'X', 'x') });
   await button(page, 'LEER LOS NUEVOS').click();
+  // Nobody accepts what they could not read.
+  await expect(button(page, 'Volver a intentar')).toBeVisible();
+  await expect(button(page, 'ACTIVAR')).toBeDisabled();
+  await button(page, 'Volver a intentar').click();
   await button(page, 'ACTIVAR').click();
   await enter(page, 'Fondo Raíces');
   await expect(available(page)).toHaveText('$70.000');
@@ -162,8 +167,13 @@ test('whoever leaves a pocket finds its money in the balance', async ({ page, sa
   const [laura] = sandbox.world.customers;
   laura.vaults = laura.vaults.filter(({ name }) => name === 'Imprevistos');
   await startSignedIn(page, sandbox);
-  await page.locator('#HomeDivMenu').click();
+  await button(page, 'Cofres').click();
+  await button(page, 'Imprevistos').click();
+  await page.locator('app-community-details-active #HomeDivMenu').click();
   await page.locator('ion-modal').getByRole('button', { name: 'Cofres' }).click();
+  await card(page, 'Imprevistos').getByRole('button').click();
+  // Back to the pockets, not to where another one was opened.
+  await pressBack(page);
   await card(page, 'Imprevistos').getByRole('button').click();
   await button(page, 'Más opciones').click();
   await expect(page.getByText('FAQS')).toHaveCount(0);

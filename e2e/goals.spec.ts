@@ -157,3 +157,26 @@ test('an expired goal gets a new date, and another gives its money back', async 
   await expect(button(page, 'CREA TU META')).toBeVisible();
   expect(sandbox.world.customers[0].balance).toBe(1_330_000.5);
 });
+
+test('a goal in a pocket stays there, and says why it cannot end today', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  laura.goals = laura.goals.filter(({ vault }) => vault === 11);
+  laura.goals[0].limit = dayIn(0);
+  await startSignedIn(page, sandbox);
+  await button(page, 'Metas').click();
+  await button(page, /Un escalón a la vez/).click();
+  await move(page, 'Meter', '20000');
+  await expect(page.getByText('$140.000').first()).toBeVisible();
+  expect(sandbox.sent('pockets/money/depositmoneygoal')).toMatchObject([{ pocket_id: 11 }]);
+
+  await button(page, 'Editar').click();
+  await expect(page.getByText('Elige una fecha desde mañana')).toBeVisible();
+  await expect(button(page, 'GUARDAR')).toBeDisabled();
+  await page.getByLabel(/fecha/i).click();
+  await button(page, 'Mes siguiente').click();
+  await page.locator('ion-datetime').getByRole('button', { name: / 15 / }).last().click();
+  await button(page, 'Ok').click();
+  await button(page, 'GUARDAR').click();
+  await expect(page.locator('app-goal-create-edit-community')).toHaveCount(0);
+  expect(sandbox.sent('pockets/createeditgoals')).toMatchObject([{ pocket_id: 11 }]);
+});

@@ -136,6 +136,7 @@ test.describe('the bottom bar', () => {
       ['Menú', 'Metas', 'goal-list'],
       ['Menú', 'Cofres', 'pocket-list'],
       ['Menú', 'Préstamos', 'credit-list'],
+      ['Menú', 'Mundo Cripto', 'mundo-cripto'],
       ['Menú', 'Historial', 'mi-historial'],
     ] as const)
       await test.step(`${button}, ${entry}`, async () => {

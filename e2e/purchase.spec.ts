@@ -104,10 +104,22 @@ test('a course that the partner pays in part comes by e-mail', async ({ page, sa
   const shares = page.locator('app-goal-costs');
   await expect(shares).toContainText('$400.000');
   await expect(shares).toContainText('$100.000');
+  await expect(shares).toContainText('la otra parte la pone Fondo Manos Unidas.');
+
+  // Why it cannot go on is read before anything else opens.
+  sandbox.next('cash/get_costs', { answer: refuse(409, 'X', 'Sin costos|Intenta más tarde') });
+  await next(page);
+  await page.locator('ion-alert').getByRole('button', { name: 'VOLVER' }).click();
+  await page.getByRole('button', { name: 'COMPRAR YA' }).click();
+  await page.getByText('laura@correo.co').click();
+  await next(page);
+
   await next(page);
   await expect(page.locator('app-modal-costs')).toContainText('$1.600');
   await next(page);
+  await expect(page.locator('app-confirm-marketplace')).toContainText('$400.000');
   await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText('Fondo Manos Unidas');
+  await expect(page.locator('app-voucher-v2')).toContainText('$400.000');
   expect(laura.achievedGoals[0]).toMatchObject({ id: SHARED_GOAL, balance: 400_000 });
 });

@@ -135,5 +135,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
 
   protected showOptions = oneAtATime(() => this.options.show(this.vault()!));
 
-  protected leave = () => this.moves.back(this.kind()?.isPocket ? POCKETS : COMMUNITIES);
+  /** The pockets may be gone from below: the page that shows one is the same as for communities. */
+  protected leave = () =>
+    this.isChest() && !this.isHome() ? this.moves.returnTo(POCKETS) : this.moves.back(COMMUNITIES);
 }

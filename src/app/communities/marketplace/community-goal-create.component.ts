@@ -3,7 +3,7 @@ import { form } from '@angular/forms/signals';
 import { backendError } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
-import { fieldDate } from '@core/format/dates';
+import { fieldDate, inBogota } from '@core/format/dates';
 import { Changes } from '@core/messages/changes';
 import { PopProvider } from '@core/messages/pop.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -21,6 +21,9 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { isCheaper, isSaving, type MarketplaceOrderMessage, termsOf } from './order-message';
 import { askToStay } from './stay-marketplace.component';
+
+const TOO_LATE =
+  'La oferta de este producto termina hoy, y una meta necesita al menos un día. Por favor elige otro producto.';
 
 /** A goal for what was ordered in a marketplace, whose name and price stand already. */
 @Component({
@@ -119,6 +122,9 @@ export class CommunityGoalCreateComponent implements OnInit {
     await askToStay(this.modals);
   });
 
-  private tell = (failure: unknown): Promise<void> =>
-    this.pop.show(backendError(failure).code === 'CONFLICT' ? 'error:create-goal-limit' : 'error:generico');
+  private tell(failure: unknown): Promise<void> {
+    if (backendError(failure).code !== 'CONFLICT') return this.pop.show('error:generico');
+    const endsInTime = inBogota(this.entry().limit).isAfter(inBogota(), 'day');
+    return this.pop.show('error:create-goal-limit', { message: endsInTime ? undefined : TOO_LATE });
+  }
 }

@@ -5,6 +5,8 @@ it.each([
   ['<a href="#">aliado.example</a>', 'https://aliado.example/'],
   ['<a href="https://aliado.example/uno">aquí</a>', 'https://aliado.example/uno'],
   ['<u data-url="aliado.example/dos">aquí</u>', 'https://aliado.example/dos'],
+  ['<a href="https://otro.example">https://aliado.example/tres</a>', 'https://aliado.example/tres'],
+  ['<a href="https://aliado.example/1.2">1.2</a>', 'https://aliado.example/1.2'],
   ['<a href="javascript:alert(1.2)">lee esto</a>', undefined],
   ['<a href="mailto:hola@aliado.example">escríbenos</a>', undefined],
   [`<a>${'a-'.repeat(5000)} nada</a>`, undefined],

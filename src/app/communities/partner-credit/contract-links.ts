@@ -1,19 +1,22 @@
+/** No number of a section, and no word before a full stop. */
+const HOST = /^(https?:\/\/)?[^/?#]*(\.[a-z]{2,}|(\.\d{1,3}){3})(:\d+)?([/?#]|$)/i;
+
 /** "www.aliado.example/contrato" and whole addresses; nothing for any other text. */
 function webAddress(text: string | null | undefined): string | undefined {
   const typed = text?.trim() ?? '';
   try {
-    const { hostname, href, username } = new URL(/^https?:/i.test(typed) ? typed : `https://${typed}`);
-    return hostname.includes('.') && !username && !/\s/.test(typed) ? href : undefined;
+    const { href, username } = new URL(/^https?:/i.test(typed) ? typed : `https://${typed}`);
+    return HOST.test(typed) && !username && !/\s/.test(typed) ? href : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** The partner often writes the address only as the text of a link: gives each link the one that it names. */
+/** Gives each link the address that is read there, whatever else hides behind it; one without, that which it has. */
 export function withAddresses(markup: string): string {
   const { body } = new DOMParser().parseFromString(markup, 'text/html');
   for (const link of body.querySelectorAll<HTMLElement>('a, [data-url]')) {
-    const named = [link.dataset['url'], link.getAttribute('href'), link.textContent];
+    const named = [link.textContent, link.dataset['url'], link.getAttribute('href')];
     const address = named.map(webAddress).find(Boolean);
     if (address) link.dataset['url'] = address;
     else delete link.dataset['url'];

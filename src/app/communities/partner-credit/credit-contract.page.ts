@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { BareFailure } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
 import { CreditsProvider } from '@core/backend/loans/credits.provider';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
@@ -90,7 +91,10 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       this.credits.getContract({ vault_id }),
       this.credits.getTotalQuota({ vault_id }),
     ]);
-    return { ...withText(contract, 'content'), ...quota };
+    const { agreement_id, content } = withText(contract, 'content');
+    // There is nothing to accept.
+    if (!agreement_id || !content.trim()) throw new BareFailure(200);
+    return { agreement_id, content, ...quota };
   });
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, type OnInit, signal } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
@@ -69,10 +69,13 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
     return term_conditions ?? '';
   }, 'CommunityTermsPage.getTerms');
 
+  /** Nobody accepts what they could not read. */
+  protected readonly isReadable = computed(() => this.terms.value() !== undefined);
+
   protected readonly acceptsTerms = signal(false);
   protected readonly acceptsData = signal(false);
   protected readonly sharesData = signal(false);
-  protected readonly acceptsChange = signal(true);
+  protected readonly acceptsChange = linkedSignal(() => this.isReadable());
   /** While the customer is asked whether they really do. */
   protected readonly isRefusing = signal(false);
 

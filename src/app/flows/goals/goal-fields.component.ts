@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { type FieldTree, FormField } from '@angular/forms/signals';
 import { TavloDatetimeComponent } from '@ui/datetime/datetime.component';
 import { AmountInputDirective } from '@ui/input/amount-input.directive';
@@ -23,7 +23,13 @@ import type { GoalEntry } from './goal-entry';
       whenWrong="No se permiten caracteres especiales y emojis."
       [formField]="fields().name"
     />
-    <tavlo-datetime class="mt-4" label="Fecha limite" yearOrder="ASC" [formField]="fields().limit" />
+    <tavlo-datetime
+      class="mt-4"
+      label="Fecha limite"
+      yearOrder="ASC"
+      [error]="isLate() && 'Elige una fecha desde mañana'"
+      [formField]="fields().limit"
+    />
     <tavlo-input
       class="mt-4"
       label="Valor"
@@ -43,4 +49,7 @@ import type { GoalEntry } from './goal-entry';
 })
 export class GoalFieldsComponent {
   readonly fields = input.required<FieldTree<GoalEntry>>();
+
+  /** The calendar offers no such day, but the goal may have been given it long ago. */
+  protected readonly isLate = computed(() => this.fields().limit().invalid());
 }

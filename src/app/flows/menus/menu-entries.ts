@@ -2,7 +2,7 @@ import type { TapEvents } from '@core/device/tracker';
 import { type Page, to } from '@core/navigation/page';
 import { RECEIVING_DATA } from '@core/navigation/pages/bank';
 import { MAPS, POINT_CODE } from '@core/navigation/pages/cash';
-import { COMMUNITIES } from '@core/navigation/pages/communities';
+import { COMMUNITIES, CRYPTO } from '@core/navigation/pages/communities';
 import { STORE } from '@core/navigation/pages/home';
 import { GOALS, QUIB } from '@core/navigation/pages/savings';
 import type { Openers } from '../openers';
@@ -193,5 +193,14 @@ export const MAIN_MENU: readonly MenuEntry[] = [
     icon: 'assets/icon/dashboard/slide-options/Prestamos.svg',
     open: (openers) => openers.openLoans(),
     events: { analytics: 'Select_Zudu', engagement: 'Select Zudu' },
+  },
+  {
+    id: 'MenuDivCrypto',
+    title: 'Mundo Cripto',
+    description: 'Descubre el mundo Cripto y aumenta tus ahorros',
+    icon: 'assets/icon/dashboard/slide-options/Cripto.svg',
+    page: CRYPTO,
+    isRoot: true,
+    events: {},
   },
 ];

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { type GoalRecord, type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
-import { GOAL, type GoalPlace, GOALS, VAULT_GOALS } from '@core/navigation/pages/savings';
+import { GOAL, GOALS, VAULT_GOALS } from '@core/navigation/pages/savings';
+import { placeIn } from '@flows/vaults/goal-places';
 import { Vaults } from '@flows/vaults/vaults';
 
 /** Where the customer goes from a goal. */
@@ -28,12 +29,6 @@ export class GoalWays {
   toNext = (goal: GoalRecord, vault?: VaultRecord): Promise<boolean> =>
     vault ? this.afterEnd(goal, vault) : this.moves.toRoot(GOAL, { goal_id: '', action: 'create' });
 }
-
-/** What the pages of a vault's goals are given. */
-export const placeIn = (vault: VaultRecord): GoalPlace => ({
-  community: vault,
-  type_vault: vault.type_vault === VaultType.ALLY ? 'community' : 'vault',
-});
 
 /** What the vault shows until it is loaded again. */
 function withoutGoal(vault: VaultRecord, { balance }: Pick<GoalRecord, 'balance'>): VaultRecord {

@@ -58,7 +58,10 @@ export class ConfirmMarketplaceComponent {
   readonly id_address = input.required<VaultId>();
 
   protected readonly isSending = signal(false);
-  protected readonly price = computed(() => this.goal().value || this.goal().goal_totalbalance);
+  /** As the summary said: a partner may pay the rest. */
+  protected readonly price = computed(
+    () => this.costs().amount || this.goal().value || this.goal().goal_totalbalance,
+  );
   /** The same for every try. */
   private readonly order = computed((): Order => ({
     what: 'goalPurchase',

@@ -64,12 +64,13 @@ export class ModalCostsComponent implements OnInit {
       if (failure instanceof SessionEnded || this.owner.destroyed) return;
       const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
       this.failure.set(message);
-      await this.alerts.presentErrorAlertTryAgain(title, message);
-      await this.moves.back();
+      // Until it is read: the page below may open another window over it.
+      await this.alerts.presentErrorAlertTryAgain(title, message, undefined, () => this.leave());
     }
   }
 
   protected goHome = () => Promise.all([this.moves.goHome(), this.overlay.dismiss()]);
+  private leave = () => Promise.all([this.moves.back(), this.overlay.dismiss()]);
 }
 
 const TAX_TITLE = 'Haz superado el monto máximo mensual para extención de GMF (4x1000)';

@@ -56,14 +56,11 @@ export class QuibPage implements ViewWillEnter {
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly info = injectQuery(inject(SavingsQueries).quibInfo);
+  protected readonly info = injectQuery(inject(SavingsQueries).quibInfo);
 
   protected readonly gift = gift;
   protected readonly activeQuibWelcome = signal(isWelcomeWanted());
-  /** Nothing until they are known. */
-  protected readonly points = computed(
-    () => this.info().data?.points ?? (this.info().isError ? 0 : undefined),
-  );
+  protected readonly points = computed(() => this.info().data?.points);
   protected readonly missions = new Loaded(() => this.quib.getMissions());
 
   constructor() {

@@ -25,7 +25,7 @@ export class RingComponent {
   readonly onRight = output();
 
   protected readonly icons = { pencil, share };
-  protected readonly isKnown = computed(() => !this.query().isPending);
+  protected readonly isKnown = computed(() => !!this.query().data);
   protected readonly level = computed(() => this.query().data?.level ?? 0);
   /** In percent. */
   protected readonly progress = computed(() =>

@@ -35,9 +35,9 @@ export interface GoalPlace {
 export const GOALS = homePage('goal-list');
 /** What a goal is, for who has none, or one of the older kind. */
 export const GOAL = homePage<{ goal_id: number | string; action: 'create' | 'update' }>('goal');
-export const GOAL_DETAIL = homePage<{ goal_id: number | string; action: 'detail'; back?: 'list' }>(
-  'goal/goal-detail',
-);
+export const GOAL_DETAIL = homePage<
+  GoalPlace & { goal_id: number | string; action: 'detail'; back?: 'list' }
+>('goal/goal-detail');
 /** The same page, also for goals in pockets and communities. */
 export const VAULT_GOAL_DETAIL = homePage<GoalPlace & { goal_id: number | string; back?: 'list' }>(
   'goal-detail-community',

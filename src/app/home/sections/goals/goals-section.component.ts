@@ -5,10 +5,11 @@ import { GoalExistenceStatus, type GoalListItem } from '@core/backend/savings/po
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
-import { GOAL, GOAL_DETAIL, GOALS } from '@core/navigation/pages/savings';
+import { GOAL, GOAL_DETAIL, type GoalPlace, GOALS } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
 import { injectQuery } from '@core/query/query';
 import { SavingsQueries } from '@core/query/savings.queries';
+import { GoalPlaces } from '@flows/vaults/goal-places';
 import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
@@ -25,6 +26,7 @@ export class GoalsSectionComponent {
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
+  private readonly places = inject(GoalPlaces);
 
   protected readonly query = injectQuery(inject(SavingsQueries).goals);
 
@@ -43,7 +45,10 @@ export class GoalsSectionComponent {
       const { goal_status, goal_id } = goal;
       if (goal_status === GoalExistenceStatus.NONE)
         return await this.moves.open(GOAL, { goal_id: '', action: 'create' });
-      if (goal_id && goal_status === GoalExistenceStatus.NEW) return await this.openGoal(goal_id);
+      if (goal_id && goal_status === GoalExistenceStatus.NEW) {
+        const place = await this.busy.run(() => this.places.find(goal_id));
+        return place && (await this.openGoal(goal_id, place));
+      }
       if (goal_id && goal_status === GoalExistenceStatus.OLD)
         return await this.moves.open(GOAL, { goal_id, action: 'update' });
       throw new BareFailure(200);
@@ -52,5 +57,6 @@ export class GoalsSectionComponent {
     }
   }
 
-  private openGoal = (goal_id: number) => this.moves.open(GOAL_DETAIL, { goal_id, action: 'detail' });
+  private openGoal = (goal_id: number, place?: GoalPlace) =>
+    this.moves.open(GOAL_DETAIL, { ...place, goal_id, action: 'detail' });
 }

@@ -27,7 +27,8 @@ import { GoalWays } from '../goal-ways';
       <h1 class="text-center text-h1 text-balance">RESUMEN DE META CON CO-AHORRO</h1>
       <app-note class="mt-4">
         Haz logrado lo que te propusiste y estas a punto de disfrutar una de tus metas con co-ahorro, recuerda
-        que parte del monto lo pones tu, y la otra parte lo pone "nombre del que pone el coahorro
+        que parte del monto lo pones tu, y la otra parte la pone
+        {{ community()?.name_vault || 'tu comunidad' }}.
       </app-note>
       @if (goal()) {
         <dl class="mt-6 divide-y divide-line card px-5">

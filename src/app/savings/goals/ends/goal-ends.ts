@@ -3,8 +3,9 @@ import { type GoalRecord, GoalStatus, type VaultRecord } from '@core/backend/sav
 import { Moves } from '@core/navigation/moves';
 import { GOAL_FORM } from '@core/navigation/pages/savings';
 import { ModalProvider } from '@core/overlays/modal.provider';
+import { placeIn } from '@flows/vaults/goal-places';
 import { PurchaseRoad } from '../../purchase/purchase-road';
-import { GoalWays, placeIn } from '../goal-ways';
+import { GoalWays } from '../goal-ways';
 import { GoalExpiredComponent } from './goal-expired.component';
 import { GoalSavedPage } from './goal-saved.page';
 

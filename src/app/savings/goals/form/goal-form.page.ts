@@ -105,7 +105,7 @@ export class GoalCreateEditCommunityPage implements Takes<typeof GOAL_FORM>, Vie
     if (!goal_id) return this.toGoals();
     if (this.action() === 'update') return this.moves.returnTo(GOAL_DETAIL, { goal_id, action: 'detail' });
     const place = { community: this.community(), type_vault: this.type_vault() };
-    return this.moves.open(VAULT_GOAL_DETAIL, { ...place, goal_id, back: this.back() });
+    return this.moves.replace(VAULT_GOAL_DETAIL, { ...place, goal_id, back: this.back() });
   }
 
   protected askRemoval(): void {

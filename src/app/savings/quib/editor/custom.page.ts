@@ -15,7 +15,18 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { CATEGORIES } from './categories';
-import { dress, isNeeded, isUncovered, isWorn, layersOf, type Look, lookOf, NOTHING, undress } from './look';
+import {
+  dress,
+  hasBody,
+  isNeeded,
+  isUncovered,
+  isWorn,
+  layersOf,
+  type Look,
+  lookOf,
+  NOTHING,
+  undress,
+} from './look';
 import { PiggyCanvasComponent } from './piggy-canvas.component';
 
 /** Dresses the piggy. Whoever leaves keeps what they see. */
@@ -108,13 +119,12 @@ export class CustomPage implements OnInit {
     await this.show(undress(this.look(), this.select()!));
   }
 
-  /** A look that never came is left as the backend has it. */
+  /** A look that never came is left as the backend has it: accessories alone would take its place. */
   protected readonly save = oneAtATime(async () => {
-    const layers = layersOf(this.look());
     try {
-      if (layers.length)
+      if (hasBody(this.look()))
         await this.busy.run(async () => {
-          await this.quib.setUserQuib(layers, await this.canvas().portrait());
+          await this.quib.setUserQuib(layersOf(this.look()), await this.canvas().portrait());
         });
     } catch (failure) {
       await this.alerts.fromError(failure);

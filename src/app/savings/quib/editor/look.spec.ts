@@ -26,6 +26,7 @@ it.each<[name: string, look: Look, shown: number[]]>([
   ['what was worn before a costume', undress(dress(dress(plain, [hat]), [hero]), 6), [99, 10, 30, 40]],
   ['what the backend keeps below a costume', undress(lookOf([hero, pink, eyes, arms]), 6), [99, 10, 30]],
   ['glasses in place of a costume', dress(dress(plain, [hero]), [glasses]), [99, 10, 30, 20]],
+  ['no less without a costume to take off', undress(dress(plain, [hat]), 6), [99, 10, 30, 40]],
   ['a costume with nothing below', undress(lookOf([hero]), 6), [60]],
 ])('shows %s', (_, look, shown) => {
   expect(ids(look)).toEqual(shown);

@@ -59,9 +59,14 @@ export const isNeeded = (category: number): boolean => category === COLOUR || ca
 /** Without the accessory of a category. */
 export function undress(look: Look, category: number): Look {
   if (isNeeded(category)) return look;
-  if (category === COSTUME) return look.below.length ? lookOf(look.below, look) : look;
+  if (category === COSTUME)
+    return look.worn.some(isCostume) && look.below.length ? lookOf(look.below, look) : look;
   return { ...look, worn: look.worn.filter(({ category_id }) => category_id !== category) };
 }
+
+/** Whether there is a piggy below the accessories. */
+export const hasBody = ({ worn }: Look): boolean =>
+  worn.some(({ category_id }) => category_id === COLOUR || category_id === COSTUME);
 
 /** From the back to the front, each with the colour in which it is drawn. */
 export const layersOf = ({ worn, tint }: Look): QuibAccessory[] =>
