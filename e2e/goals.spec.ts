@@ -173,8 +173,9 @@ test('a goal in a pocket stays there, and says why it cannot end today', async (
   await expect(page.getByText('Elige una fecha desde mañana')).toBeVisible();
   await expect(button(page, 'GUARDAR')).toBeDisabled();
   await page.getByLabel(/fecha/i).click();
-  await button(page, 'Mes siguiente').click();
-  await page.locator('ion-datetime').getByRole('button', { name: / 15 / }).last().click();
+  await page
+    .locator('ion-datetime')
+    .evaluate((picker, value) => Object.assign(picker, { value }), `${dayIn(20)}T12:00:00`);
   await button(page, 'Ok').click();
   await button(page, 'GUARDAR').click();
   await expect(page.locator('app-goal-create-edit-community')).toHaveCount(0);
