@@ -37,12 +37,14 @@ export function injectOrigin() {
     } @else if (of().isPending()) {
       <app-skeleton [rows]="1" />
     } @else {
-      <p class="row flex-wrap justify-between gap-x-3 text-note text-ink-soft" role="alert">
-        No pudimos consultar tu saldo.
-        <button class="hit font-semibold text-brand underline" (click)="of().load()">
-          Volver a intentar
-        </button>
-      </p>
+      <div class="row text-note text-ink-soft" role="alert">
+        <p>
+          No pudimos consultar tu saldo.
+          <button class="hit block font-semibold text-brand underline" (click)="of().load()">
+            Volver a intentar
+          </button>
+        </p>
+      </div>
     }
   `,
   host: { class: 'block' },

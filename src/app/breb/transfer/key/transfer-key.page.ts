@@ -43,8 +43,8 @@ export class TransferKeyComponent {
 
   protected readonly zone = BREB;
   protected readonly typed = signal('');
-  /** No key has blanks; keyboards and copied texts bring them. */
-  protected readonly alias = computed(() => this.typed().replace(/\s/g, ''));
+  /** No key has blanks; keyboards bring them, and copied texts invisible marks too. */
+  protected readonly alias = computed(() => this.typed().replace(/[\s\p{Cf}]/gu, ''));
   /** Until another text is typed. */
   protected readonly isRefused = linkedSignal({ source: this.alias, computation: () => false });
 

@@ -42,7 +42,7 @@ const SEEN = 210;
               type="radio"
               name="vault"
               class="size-5 accent-brand disabled:hidden"
-              [checked]="vault.pocket_id === selected()"
+              [checked]="(vault.pocket_id || null) === selected()"
               [disabled]="isShort(vault)"
               (change)="choose(vault)"
             />
