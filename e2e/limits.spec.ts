@@ -1,7 +1,7 @@
 import { typePin } from './keypads.ts';
 import { sendToAndres } from './send-to-andres.ts';
 import { openSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, test } from './test.ts';
 
 const LIMITS = '/dashboard-menu/home/limits';
 
@@ -28,8 +28,33 @@ test('a limit over the cap is refused, a lower one counts for the next transfer'
   await expect(page.getByText('supera el tope que le tienes asignado')).toBeVisible();
 });
 
+test('what is typed while another limit is saved is saved too, and one that nobody knows is not written back', async ({
+  page,
+  sandbox,
+}) => {
+  const { limits } = sandbox.world.customers[0];
+  await openSignedIn(page, sandbox, LIMITS);
+  await page.getByRole('button', { name: 'Envíos a usuarios' }).click();
+  const [amount, times] = [page.locator('#op-35'), page.locator('#day-35')];
+  await amount.fill('40000');
+  await times.fill('7');
+  await times.press('Enter');
+  await expect.poll(() => limits[35]).toMatchObject({ max_amount_per_op: 40_000, max_times_in_interval: 7 });
+  await expect(times).toHaveValue('7');
+  await expect(amount).toHaveValue('$40.000');
+
+  sandbox.next('money/limits_by_op', { lost: 'after' });
+  sandbox.next('money/limits_by_op', { answer: answer(null) });
+  await amount.fill('50000');
+  await amount.press('Enter');
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(amount).toHaveValue('$50.000');
+});
+
 test('without the caps no amount is made up', async ({ page, sandbox }) => {
-  sandbox.next('money/caps', { answer: refuse(500, 'ERROR', 'x') });
+  // Nor is an empty answer an account without any.
+  sandbox.next('money/caps', { answer: answer(null) });
   await openSignedIn(page, sandbox, LIMITS);
   const again = page.getByRole('button', { name: 'Volver a intentar' });
   await expect(again).toBeVisible();

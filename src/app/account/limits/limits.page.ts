@@ -6,6 +6,7 @@ import { moneyText } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
+import { Busy } from '@core/overlays/busy';
 import { injectAccountUpgrade } from '@core/query/account-upgrade';
 import { AccountQueries } from '@core/query/account.queries';
 import { Loaded } from '@core/query/loaded';
@@ -41,6 +42,7 @@ export class LimitsPage implements OnInit {
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
+  private readonly busy = inject(Busy);
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
   protected readonly moves = inject(Moves);
@@ -62,6 +64,8 @@ export class LimitsPage implements OnInit {
   private readonly balance = computed(() => this.loaded.value()?.balance);
   /** The operation whose limits were saved last. */
   protected readonly saved = signal(0);
+  /** One change after the other: what is typed meanwhile is saved too. */
+  private saving: Promise<unknown> = Promise.resolve();
 
   protected readonly boxes = computed(() => {
     const [caps, balance] = [this.caps(), this.balance()];
@@ -89,29 +93,30 @@ export class LimitsPage implements OnInit {
     void this.loaded.load();
   }
 
-  protected async updateValue(change: Partial<OperationLimitChange>, limit: OperationLimit): Promise<void> {
-    const { operation_id, max_amount_per_op, max_times_in_interval } = limit;
+  protected updateValue(change: Partial<OperationLimitChange>, { operation_id }: OperationLimit): void {
     const kind = change.max_amount_per_op === undefined ? 'day' : 'op';
     const event = LimitChangeEvents[operation_id]?.[kind];
     if (event) void this.device.analytics.logEvent(event);
+    this.saving = this.saving.then(() => this.save(operation_id, change));
+  }
+
+  /** Sends the other limit of the operation as it is now known; what could not be read again is not sent. */
+  private async save(operation_id: number, change: Partial<OperationLimitChange>): Promise<void> {
+    const limit = this.loaded.value()?.limits.find((one) => one.operation_id === operation_id);
+    if (!limit) return;
+    const { max_amount_per_op, max_times_in_interval } = limit;
     const entry = { max_amount_per_op, max_times_in_interval, operation_id, ...change };
-    const made = await this.changes.make(
-      () => this.api.moneyProvider.setLimitsByOp({ operations_limits: [entry] }),
-      {
-        advice: 'Mira aquí qué límite quedó.',
-        refused: (failure) => this.device.errorProvider.setErrorAlert(failure),
-      },
-    );
-    // Whatever was typed, what counts is shown.
-    const stored = await this.api.moneyProvider.getLimitsByOp().catch(() => undefined);
     this.saved.set(operation_id);
+    // The field shows what was typed, until what counts takes its place.
     this.loaded.value.update((known) => ({
       ...known!,
-      limits: (stored ?? known!.limits).map((one) => ({
-        ...one,
-        ...(!stored && made && one === limit && change),
-      })),
+      limits: known!.limits.map((one) => (one === limit ? { ...one, ...change } : one)),
     }));
+    await this.changes.make(() => this.api.moneyProvider.setLimitsByOp({ operations_limits: [entry] }), {
+      advice: 'Mira aquí qué límite quedó.',
+      refused: (failure) => this.device.errorProvider.setErrorAlert(failure),
+    });
+    await this.busy.run(this.loaded.load);
   }
 
   protected openInfoAlert = (kind: keyof typeof EXPLANATIONS) =>

@@ -67,5 +67,5 @@ export class OperationLimitComponent {
   readonly changed = output<Partial<OperationLimitChange>>();
 
   protected readonly icons = { caret, question };
-  protected readonly open = linkedSignal(() => this.startsOpen());
+  protected readonly open = linkedSignal({ source: this.limit, computation: () => this.startsOpen() });
 }

@@ -10,6 +10,12 @@ export function neededList<Item>(answer: unknown): Item[] {
   return answer as Item[];
 }
 
+/** The same for a record. */
+export function needed<Answer>(answer: Answer): NonNullable<Answer> {
+  if (answer == null) throw new BareFailure(200);
+  return answer;
+}
+
 /** Whether the answer says yes; a refusal also has a `status`, its HTTP one. */
 export function statusFlag(answer: unknown): boolean {
   const status = (answer as { status?: unknown } | null)?.status;

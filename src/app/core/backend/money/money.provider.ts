@@ -2,7 +2,15 @@ import { inject, Injectable } from '@angular/core';
 import { StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, changeFlag, neededList, statusFlag, unlessRefused, withText } from '../client/readers';
+import {
+  asList,
+  changeFlag,
+  needed,
+  neededList,
+  statusFlag,
+  unlessRefused,
+  withText,
+} from '../client/readers';
 import type {
   Balance,
   Caps,
@@ -38,7 +46,7 @@ export class MoneyProvider {
   private readonly settled = this.stored.read();
 
   getBalance = (): Promise<Balance> => this.api.ask('money/balance', TOKEN);
-  getCaps = (): Promise<Caps> => this.api.ask('money/caps', TOKEN);
+  getCaps = async () => needed(await this.api.ask<Caps>('money/caps', TOKEN));
   getSalaryCaps = (): Promise<unknown> => this.api.ask('money/salaryCaps', TOKEN);
 
   getLimits = async () => asList(await this.api.GET('money/limits', TOKEN));
@@ -46,7 +54,7 @@ export class MoneyProvider {
     statusFlag(await this.api.PUT('money/limits', { top_type_id, top_value }, TOKEN));
 
   getLimitsByOp = async (): Promise<OperationLimit[]> =>
-    asList(await this.api.ask('money/limits_by_op', TOKEN));
+    neededList(await this.api.ask('money/limits_by_op', TOKEN));
   getLimitsByOperation = async (operation: { operation_id: number }) =>
     neededList<Partial<OperationLimit>>(await this.api.POST('money/limits_by_op', operation, TOKEN)).at(0);
   setLimitsByOp = async ({ operations_limits }: { operations_limits: OperationLimitChange[] }) =>
