@@ -40,8 +40,8 @@ export class ConfirmEmailPage {
   protected readonly refresh = refresh;
   /** Another address is being typed. */
   protected readonly isEdit = signal(false);
-  /** The rules are for what is typed: a customer with a longer address could not go on. */
-  protected readonly isReady = computed(() => (this.isEdit() ? this.form().valid() : !!this.known()));
+  /** The rules are for what is typed: a customer with a longer address, or none, could not go on. */
+  protected readonly isReady = computed(() => !this.isEdit() || this.form().valid());
 
   constructor() {
     // No button leads back to the home.
