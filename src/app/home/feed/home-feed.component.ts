@@ -114,7 +114,7 @@ export class HomeFeedComponent {
       refused,
     });
     if (end?.answer) this.list.remove(item);
-    else if (end) await refused();
-    else await this.list.reload();
+    else if (end) return void (await refused());
+    await this.list.reload();
   });
 }

@@ -1,6 +1,6 @@
 import { booleanAttribute, Directive, effect, ElementRef, inject, input } from '@angular/core';
 import { MessageLinks } from '@core/messages/message-links';
-import { sanitize } from './sanitize';
+import { sanitize, sanitizeLinkless } from './sanitize';
 import { showTyped } from './typed-text';
 
 /**
@@ -17,11 +17,13 @@ export class SafeHtmlDirective {
   readonly safeHtml = input.required<string | null | undefined>();
   /** For terms and the like, typed in lines and with bare web addresses: `<div [safeHtml]="terms()" typed></div>` */
   readonly typed = input(false, { transform: booleanAttribute });
+  /** For texts into which other customers write: neither links nor pictures. */
+  readonly linkless = input(false, { transform: booleanAttribute });
 
   constructor() {
     const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
     effect(() => {
-      const text = sanitize(this.safeHtml() ?? '');
+      const text = (this.linkless() ? sanitizeLinkless : sanitize)(this.safeHtml() ?? '');
       nativeElement.replaceChildren(this.typed() ? showTyped(text) : text);
     });
   }

@@ -1,8 +1,8 @@
-import { sanitize } from './sanitize';
+import { sanitize, sanitizeLinkless } from './sanitize';
 
-const clean = (markup: string) => {
+const clean = (markup: string, disarm = sanitize) => {
   const box = document.createElement('div');
-  box.append(sanitize(markup));
+  box.append(disarm(markup));
   return box.innerHTML;
 };
 
@@ -28,3 +28,15 @@ it.each([
   ['<a href="data:text/html,<script>steal()</script>">ver</a>', '<a>ver</a>'],
   ['<math><mtext><table><mglyph><style><img src=x onerror=steal()>', ''],
 ])('disarms %s', (markup, left) => expect(clean(markup)).toBe(left));
+
+it.each([
+  [
+    '<span class="subject">“<a href="https://evil.example">Gana</a>”</span>',
+    '<span class="subject">“Gana”</span>',
+  ],
+  ['<b data-url="https://evil.example">aquí</b><img src="https://evil.example/1.png">', '<b>aquí</b>'],
+  ['<p style="color: red">Hola</p>', '<p style="color: red">Hola</p>'],
+  ['<p style="background: u\\72l(https://evil.example/1.png)">Hola</p>', '<p>Hola</p>'],
+])('leaves neither links nor pictures in %s', (markup, left) =>
+  expect(clean(markup, sanitizeLinkless)).toBe(left),
+);

@@ -18,3 +18,14 @@ const OPTIONS = {
 /** Markup from outside, without anything that runs, asks for input or leads elsewhere than links may. */
 export const sanitize = (markup: string): DocumentFragment =>
   DOMPurify.sanitize(markup, OPTIONS) ?? new DocumentFragment();
+
+const LINKLESS = { ...OPTIONS, FORBID_TAGS: ['a', 'img'], FORBID_ATTR: ['data-url'] };
+
+/** The same for a text into which other customers write: it leads nowhere, and fetches no pictures. */
+export function sanitizeLinkless(markup: string): DocumentFragment {
+  const text = DOMPurify.sanitize(markup, LINKLESS) ?? new DocumentFragment();
+  for (const styled of text.querySelectorAll('[style]'))
+    // A backslash can spell them otherwise.
+    if (/url|image|\\/i.test(styled.getAttribute('style')!)) styled.removeAttribute('style');
+  return text;
+}
