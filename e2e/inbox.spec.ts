@@ -77,3 +77,28 @@ test('an inbox that did not load is not an empty one, and read news go', async (
   await expect(inbox(page)).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Notificaciones', exact: true })).toBeVisible();
 });
+
+test('news lead to a page of the application or to the browser, and stay when they lead nowhere', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  const [news] = laura.news;
+  laura.news = ['tavlo://nada', 'http://tavlo.example/nota', 'tavlo://historial'].map((url, id) => ({
+    ...news!,
+    id: id + 1,
+    url,
+  }));
+  await startSignedIn(page, sandbox);
+  await openInbox(page);
+  await inbox(page).getByRole('button', { name: 'Lo último' }).click();
+  const more = inbox(page).getByRole('button', { name: 'Ver mas' });
+  await more.first().click();
+  await page.locator('app-alert').getByRole('button', { name: 'volver' }).click();
+  await more.nth(1).click();
+  await expect(more).toHaveCount(2);
+  expect(await page.evaluate(() => window.device.opened)).toEqual(['http://tavlo.example/nota']);
+  await more.nth(1).click();
+  await expect(page).toHaveURL(/mi-historial/);
+  await expect.poll(() => laura.read).toEqual([2, 3]);
+});

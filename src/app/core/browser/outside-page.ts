@@ -40,9 +40,12 @@ export class OutsidePage {
     options?: Partial<OpenWebViewOptions>,
     whenGone = (): void => undefined,
   ): Promise<OutsidePage> {
+    if (target === '_system') {
+      // A page that is not secure is left to the phone's own browser, which says so.
+      const url = /^http:/i.test(address) ? address : secureAddress(address);
+      return OutsidePage.openSystemBrowser(url, whenGone);
+    }
     const url = secureAddress(address);
-    if (target === '_system') return OutsidePage.openSystemBrowser(url, whenGone);
-
     const { id } = await InAppBrowser.openWebView({ ...options, url });
     const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>, whenGone);
     OutsidePage.shown.add(page);

@@ -72,8 +72,8 @@ export class DeepLinkService {
     };
   }
 
-  /** A link of the application itself: "didit", with or without a query. */
-  exec(path: string, { queryParams }: { queryParams?: Record<string, string> } = {}): Promise<void> {
+  /** A link of the application itself: "didit", with or without a query. Answers whether there is such a one. */
+  exec(path: string, { queryParams }: { queryParams?: Record<string, string> } = {}): Promise<boolean> {
     const link = appLink(`tavlo://${path}`);
     return this.open(link && { ...link, params: { ...link.params, ...queryParams } });
   }
@@ -98,13 +98,14 @@ export class DeepLinkService {
     }
   }
 
-  private async open(link?: AppLink): Promise<void> {
+  private async open(link?: AppLink): Promise<boolean> {
     const route = this.routes.find(({ path }) => path === link?.path);
-    if (!link || !route) return;
+    if (!link || !route) return false;
     // Any web page can open a link: it must not end the session of a signed-in customer.
-    if (!route.withAuth && (await this.storage.getToken())) return;
+    if (!route.withAuth && (await this.storage.getToken())) return false;
     this.pending = { route, params: link.params, phone: this.knownPhone() };
     if (!this.isHeld()) this.serve();
+    return true;
   }
 
   private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => undefined);

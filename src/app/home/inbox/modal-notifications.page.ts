@@ -4,6 +4,9 @@ import type { CostQuote } from '@core/backend/money/cost-quote';
 import { WebviewController } from '@core/browser/webview.controller';
 import { Tracker } from '@core/device/tracker';
 import { formatDate } from '@core/format/dates';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { appLink } from '@core/navigation/app-link';
+import { DeepLinkService } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { INBOX_PIN } from '@core/navigation/pages/home';
 import { INVITE } from '@core/navigation/pages/savings';
@@ -44,6 +47,8 @@ export class ModalNotificationsPage implements OnInit {
   private readonly moves = inject(Moves);
   private readonly overlay = inject(OwnModalDirective);
   private readonly tracker = inject(Tracker);
+  private readonly alerts = inject(AlertModalController);
+  private readonly links = inject(DeepLinkService);
   private readonly webview = inject(WebviewController);
 
   protected readonly notifications = new Loaded(() => this.inbox.items());
@@ -101,8 +106,17 @@ export class ModalNotificationsPage implements OnInit {
     await this.notifications.load();
   }
 
+  /** Read is what has opened. */
   protected async verMas(item: InboxItem): Promise<void> {
-    void this.notificationAction(item);
-    await this.webview.open(item.metadata.url!, '_system');
+    const url = item.metadata.url!;
+    const link = appLink(url);
+    try {
+      if (!link) await this.webview.open(url, '_system');
+      else if (await this.links.exec(link.path, { queryParams: link.params })) await this.overlay.dismiss();
+      else throw new Error(`No page for ${url}`);
+    } catch (failure) {
+      return void (await this.alerts.fromError(failure));
+    }
+    await this.notificationAction(item);
   }
 }
