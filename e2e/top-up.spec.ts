@@ -105,7 +105,8 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
 
   // Who closes the bank's page without paying can go on; who has paid is led to the top-ups.
   const bank = await topUp(page, '30000');
-  sandbox.next('pse/historic', { lost: 'before' });
+  for (const path of ['pse/historic', 'pse/havePendingTransactions'])
+    sandbox.next(path, { answer: refuse(500, 'X', 'x') });
   await bank.getByRole('button', { name: 'Dejar pendiente' }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await go.click();

@@ -28,7 +28,7 @@ export class PseOriginStrategy extends PageOriginStrategy {
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
 
-  /** Until the page of the banks says that all is done: which top-up was the newest before it opened. */
+  /** Until the page of the banks says that all is done: when the newest top-up was made before it opened. */
   private readonly unfinished = sessionSignal<{ newest?: string } | undefined>(() => undefined);
 
   async onContinue({ pocket_id }: PocketBalance): Promise<void> {
@@ -37,7 +37,7 @@ export class PseOriginStrategy extends PageOriginStrategy {
         if (await this.hasPaid()) return true;
         const account_id = await this.queries.ensureQueryData(this.account.userId());
         const [newest, landing] = await Promise.all([
-          this.newest().catch(() => undefined),
+          this.newest(),
           this.pse.loadPseTransaction({ pocket_id, account_id }),
         ]);
         await this.open(`${withText(landing, 'pse_landing').pse_landing}&callback=webview`, newest);
@@ -72,13 +72,19 @@ export class PseOriginStrategy extends PageOriginStrategy {
   private async hasPaid(): Promise<boolean> {
     const before = this.unfinished();
     if (!before) return false;
-    if ((await this.newest()) !== before.newest) return true;
+    const newest = await this.newest();
+    if (newest !== undefined && before.newest !== undefined && newest !== before.newest) return true;
     return (await this.pse.havePendingTransactions()).have_pending_transactions;
   }
 
+  /** Empty when there is none; nothing when the top-ups cannot be read, which then decide nothing. */
   private async newest(): Promise<string | undefined> {
-    const { items } = await this.pse.historic({ current_page: 1, items_per_page: 5 });
-    return items.find(({ status_id }) => status_id !== CREATED)?.date;
+    try {
+      const { items } = await this.pse.historic({ current_page: 1, items_per_page: 5 });
+      return items.find(({ status_id }) => status_id !== CREATED)?.date ?? '';
+    } catch {
+      return undefined;
+    }
   }
 
   private showTopUps(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { unlessRefused } from '../client/readers';
+import { needed, unlessRefused } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 
 export interface PseTopUp {
@@ -25,9 +25,9 @@ export interface PseHistoricItem {
 export class PseProvider {
   private readonly api = inject(ApiProvider);
 
-  isFirstTime = (): Promise<{ is_first_time: boolean }> => this.api.ask('pse/isFirstTime', TOKEN);
+  isFirstTime = async () => needed(await this.api.ask<{ is_first_time: boolean }>('pse/isFirstTime', TOKEN));
   havePendingTransactions = async (): Promise<{ have_pending_transactions: boolean }> =>
-    unlessRefused(await this.api.ask('pse/havePendingTransactions', TOKEN));
+    needed(unlessRefused(await this.api.ask('pse/havePendingTransactions', TOKEN)));
   /** Answers the address of the bank's page. */
   createTransaction = (topUp: PseTopUp): Promise<{ url: string }> =>
     this.api.POST('pse/createTrn', topUp, TOKEN);
