@@ -85,8 +85,8 @@ export class CreateEditDirectionPage implements Takes<typeof ADDRESS_FORM>, View
       address_type_id: AddressType.postal,
       address_name: nameDirection.trim(),
       user_complement: additionalInfo.trim(),
-      city_id: Number(city),
-      state_id: Number(departament),
+      city_id: city,
+      state_id: departament,
     };
     const isForCard = this.visaNewAddress() && this.flow().flowType === 'create';
     if (isForCard) {

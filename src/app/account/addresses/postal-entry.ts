@@ -1,12 +1,13 @@
 import { maxLength, minLength, pattern, required, type SchemaPathTree } from '@angular/forms/signals';
+import type { PlaceId } from '@core/backend/account/locations.provider';
 import type { UserAddress } from '@core/backend/account/users.provider';
 import { notBlank } from '@core/forms/not-blank';
 import { NO_SYMBOLS, PlainNamePattern } from '@core/forms/plain-name';
 
 /** A postal address as it is typed, in the order of its fields. */
 export const EMPTY = {
-  departament: '' as number | '',
-  city: '' as number | '',
+  departament: '' as PlaceId,
+  city: '' as PlaceId,
   direction: '',
   additionalInfo: '',
   nameDirection: '',

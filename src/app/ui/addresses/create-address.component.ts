@@ -1,5 +1,6 @@
 import { Component, output, signal } from '@angular/core';
 import { form, FormField, maxLength, minLength, required } from '@angular/forms/signals';
+import type { PlaceId } from '@core/backend/account/locations.provider';
 import { AddressType } from '@core/backend/account/users.provider';
 import { plainName } from '@core/forms/plain-name';
 import type { AddressEntry } from '@core/query/address-book';
@@ -61,8 +62,8 @@ export class CreateAddressComponent {
 
   private readonly entry = signal({
     nameDirection: '',
-    departament: '' as number | '',
-    city: '' as number | '',
+    departament: '' as PlaceId,
+    city: '' as PlaceId,
     direction: '',
     additionalInfo: '',
   });
@@ -84,8 +85,8 @@ export class CreateAddressComponent {
       address_type_id: AddressType.postal,
       address_name: nameDirection,
       user_complement: additionalInfo,
-      city_id: Number(city),
-      state_id: Number(departament),
+      city_id: city,
+      state_id: departament,
     };
   }
 }

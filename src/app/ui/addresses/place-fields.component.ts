@@ -1,6 +1,6 @@
 import { Component, inject, input, type OnInit, signal } from '@angular/core';
 import { type FieldTree, FormField } from '@angular/forms/signals';
-import type { Place } from '@core/backend/account/locations.provider';
+import type { Place, PlaceId } from '@core/backend/account/locations.provider';
 import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertService } from '@core/messages/alert.service';
@@ -8,9 +8,9 @@ import { LoadingProvider } from '@core/overlays/loading.provider';
 import type { SelectOption } from '../select/select-option';
 import { TavloSelectComponent } from '../select/select.component';
 
-type PlaceField = FieldTree<number | ''>;
+type PlaceField = FieldTree<PlaceId>;
 
-const asOptions = (places: Place[]): SelectOption<number>[] =>
+const asOptions = (places: Place[]): SelectOption<PlaceId>[] =>
   places.map(({ id, name }) => ({ value: id, title: name }));
 
 /** Department and city, which always belong together: `<app-place-fields [departament]="form.departament" [city]="form.city" />` */
@@ -54,16 +54,16 @@ export class PlaceFieldsComponent implements OnInit {
   /** Stands behind the labels. */
   readonly mark = input('');
 
-  protected readonly states = signal<SelectOption<number>[]>([]);
-  protected readonly cities = signal<SelectOption<number>[]>([]);
+  protected readonly states = signal<SelectOption<PlaceId>[]>([]);
+  protected readonly cities = signal<SelectOption<PlaceId>[]>([]);
   protected readonly hasFailed = signal(false);
-  private stateOfCities: number | '' = '';
+  private stateOfCities: PlaceId = '';
 
   ngOnInit(): void {
     void this.load();
   }
 
-  protected async changeState(state: number | ''): Promise<void> {
+  protected async changeState(state: PlaceId): Promise<void> {
     if (state === this.stateOfCities) return;
     this.city()().value.set('');
     this.cities.set([]);
@@ -83,7 +83,7 @@ export class PlaceFieldsComponent implements OnInit {
     }
   }
 
-  private async loadLists(state: number | ''): Promise<void> {
+  private async loadLists(state: PlaceId): Promise<void> {
     if (!this.states().length) this.states.set(asOptions(await this.locations.getStates()));
     if (state === '' || state === this.stateOfCities) return;
     this.cities.set(asOptions(await this.locations.getCity(state)));

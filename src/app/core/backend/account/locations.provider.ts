@@ -2,8 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider } from '../client/api.provider';
 import { asList } from '../client/readers';
 
+/** Goes back to the backend as it came: "05" is not 5. */
+export type PlaceId = number | string;
+
 export interface Place {
-  id: number;
+  id: PlaceId;
   name: string;
 }
 
@@ -16,7 +19,7 @@ export class LocationsProvider {
   private readonly lists = new Map<string | number, Place[]>();
 
   getStates = () => this.load('_list', STATES);
-  getCity = (state: Place['id']) => this.load(state, `${STATES}/${state}/cities`);
+  getCity = (state: PlaceId) => this.load(state, `${STATES}/${state}/cities`);
   /** The cities of several departments, the last one first. */
   getAll = (states: Place[]) => Promise.all([...states].reverse().map(({ id }) => this.getCity(id)));
   setData = (key: string | number, list: Place[]) => void this.lists.set(key, list);

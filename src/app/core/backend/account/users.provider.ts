@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList } from '../client/readers';
 import type { UserDocument } from './account.types';
+import type { PlaceId } from './locations.provider';
 
 export const AddressType = { postal: 1, email: 2 } as const;
 
@@ -15,8 +16,8 @@ export interface UserAddress {
   /** The main address of its kind. */
   main: boolean;
   user_complement?: string;
-  state_id?: number;
-  city_id?: number;
+  state_id?: PlaceId;
+  city_id?: PlaceId;
   state_name?: string;
   city_name?: string;
   user_latitude?: number;
