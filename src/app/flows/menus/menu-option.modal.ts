@@ -5,7 +5,13 @@ import type { Gesture, GestureDetail, ViewDidEnter } from '@ionic/angular';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { MenuActions } from './menu-actions';
-import { type MenuEntry, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
+import {
+  EXPRESS_DEPOSIT,
+  type MenuEntry,
+  type MenuTarget,
+  PUT_MONEY_IN,
+  TAKE_MONEY_OUT,
+} from './menu-entries';
 
 /** A sheet above the bottom bar. */
 @Directive()
@@ -41,7 +47,7 @@ abstract class MenuOptionModal implements OnDestroy, ViewDidEnter {
   protected close = () => this.overlay.dismiss();
 
   /** A second tap finds the sheet closed. */
-  protected async onClickOption(entry: MenuEntry): Promise<void> {
+  protected async onClickOption(entry: MenuTarget & Pick<MenuEntry, 'asksFirst'>): Promise<void> {
     if (entry.asksFirst || (await this.close())) await this.actions.open(entry);
   }
 
@@ -61,6 +67,8 @@ abstract class MenuOptionModal implements OnDestroy, ViewDidEnter {
 })
 export class MenuMeterOptionModal extends MenuOptionModal {
   protected readonly entries = PUT_MONEY_IN;
+
+  protected goExpressPage = () => this.onClickOption(EXPRESS_DEPOSIT);
 }
 
 /** The ways to take it out. */
