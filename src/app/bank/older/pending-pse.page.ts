@@ -17,8 +17,8 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
+import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 
 const TONES: Partial<Record<string, string>> = {
   Aprobada: 'text-success',
@@ -35,8 +35,8 @@ const TONES: Partial<Record<string, string>> = {
     IconComponent,
     LongListComponent,
     MenuBottomComponent,
+    MoneyComponent,
     RowDirective,
-    SeparadorPipe,
     TavloDatetimeComponent,
     TavloHeaderComponent,
   ],

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import { sum } from '@core/format/money';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { MoneyMoveComponent } from '@flows/vaults/money-move.component';
 import { MoveRefusal } from '@flows/vaults/move-refusal';
@@ -40,7 +41,7 @@ export class CommunityPutTakeMoneyPage {
   protected async place(value: number): Promise<void> {
     const { vault_id: pocket_id, balance = 0 } = this.community();
     const { depositoCofre, retiroCofre } = this.pockets;
-    const newTotal = balance + (this.isIn() ? value : -value);
+    const newTotal = sum(balance, this.isIn() ? value : -value);
     await this.orders.place(
       {
         what: this.isIn() ? 'vaultDeposit' : 'vaultWithdrawal',

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, linkedSignal, output } from '@angular/core';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import { sum } from '@core/format/money';
 import { AlertService } from '@core/messages/alert.service';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
@@ -75,7 +76,7 @@ export class VaultBalanceComponent {
   protected readonly balance = linkedSignal(() => this.vault().balance ?? 0);
   protected readonly total = computed(() => {
     const { balance = 0, balance_total = balance } = this.vault();
-    return balance_total - balance + this.balance();
+    return sum(balance_total, -balance, this.balance());
   });
 
   protected readonly move = oneAtATime(async (action: MoneyWay) => {

@@ -5,14 +5,14 @@ import type { GrowingList } from '@core/query/paged-list';
 import { environment } from '@environment';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
+import { MoneyComponent } from '@ui/money/money.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { ACTIVITY_PICTURES, wayOf } from './activity-types';
 
 /** Money that changed its place within the account, month by month. */
 @Component({
   selector: 'app-historial-lista-actividad',
-  imports: [EmptyStateComponent, LongListComponent, RowDirective, SeparadorPipe],
+  imports: [EmptyStateComponent, LongListComponent, MoneyComponent, RowDirective],
   template: `
     @if (data().items()?.length === 0) {
       <app-empty-state
@@ -29,7 +29,7 @@ import { ACTIVITY_PICTURES, wayOf } from './activity-types';
             }
             <div class="flex min-w-0 flex-1 flex-wrap items-baseline justify-between gap-x-3">
               <b class="text-label">{{ item.type_activite }}</b>
-              <b class="text-label money font-bold">{{ '$' }}{{ item.value | separadorPipe }}</b>
+              <b class="text-label font-bold" [appMoney]="item.value" [brief]="true"></b>
               <time class="w-full text-caption text-ink-faint">{{ day(item) }}</time>
             </div>
           </div>

@@ -1,11 +1,11 @@
-import { thousandsPoints } from '@core/format/money';
+import type { Amount } from '@core/format/money';
 import type { HistoryOf } from '@core/navigation/pages/home';
 
 /** What the history is of, and how the backend is asked for it. */
 interface HistoryScope {
   title: string;
   /** The pocket, community or goal; without one the whole account. */
-  purse?: { name: string; caption: string; balance: string };
+  purse?: { name: string; caption: string; balance: Amount };
   filter: number | string | null;
   typeQuery: number;
   /** Money of a goal never leaves the account by itself. */
@@ -24,7 +24,7 @@ export function historyScope({
     const caption = isChest ? 'Saldo del cofre' : 'Saldo del la comunidad';
     return {
       title: isChest ? 'HISTORIAL DEL COFRE' : 'HISTORIAL DE LA COMUNIDAD',
-      purse: { name: cofre.name_vault, caption, balance: thousandsPoints(cofre.balance ?? 0) },
+      purse: { name: cofre.name_vault, caption, balance: cofre.balance ?? 0 },
       filter: cofre.vault_id,
       typeQuery: 0,
     };
@@ -32,7 +32,7 @@ export function historyScope({
   if ((isGoal || isGoalVault) && goal) {
     return {
       title: 'MI HISTORIAL',
-      purse: { name: goal.name_goal, caption: 'Saldo de meta', balance: String(goal.balance) },
+      purse: { name: goal.name_goal, caption: 'Saldo de meta', balance: goal.balance },
       filter: goal.goal_id,
       typeQuery: isGoalVault ? 3 : 1,
       isActivityOnly: true,

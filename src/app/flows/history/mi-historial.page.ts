@@ -18,6 +18,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { TavloHeaderComponent } from '@ui/header/header.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import { MenuBottomComponent } from '../menus/menu-bottom.component';
 import { AccountBalancesComponent } from './account-balances.component';
 import { HistorialListaActividadComponent } from './historial-lista-actividad.component';
@@ -39,6 +40,7 @@ export type HistoryTab = 'Transacciones' | 'Actividad';
     IonRefresher,
     IonRefresherContent,
     MenuBottomComponent,
+    MoneyComponent,
     TavloHeaderComponent,
   ],
   templateUrl: './mi-historial.page.html',

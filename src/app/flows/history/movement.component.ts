@@ -4,7 +4,6 @@ import { formatDate } from '@core/format/dates';
 import returned from '@phosphor-icons/core/bold/arrow-u-up-left-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { TransactionStatusComponent } from '../receipt/transaction-status.component';
 
 const REVERSAL_FAILED = 14;
@@ -21,7 +20,7 @@ const rejected = (item: TransactionRecord): TransactionRecord => ({
 /** One movement of the account with its costs and state; a tap asks for its receipt. */
 @Component({
   selector: 'app-movement',
-  imports: [IconComponent, MoneyComponent, SeparadorPipe, TransactionStatusComponent],
+  imports: [IconComponent, MoneyComponent, TransactionStatusComponent],
   templateUrl: './movement.component.html',
   host: { class: 'block' },
 })

@@ -8,7 +8,7 @@ import trendDown from '@phosphor-icons/core/bold/trend-down-bold.svg' with { loa
 import trendUp from '@phosphor-icons/core/bold/trend-up-bold.svg' with { loader: 'text' };
 import { CircleProgressBarComponent } from '@ui/circle-progress-bar/circle-progress-bar.component';
 import { IconComponent } from '@ui/icon/icon.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { MoneyComponent } from '@ui/money/money.component';
 import { QuibImageComponent } from '@ui/quib-image/quib-image.component';
 import { DashboardBalanceComponent } from './dashboard-balance.component';
 
@@ -19,8 +19,8 @@ import { DashboardBalanceComponent } from './dashboard-balance.component';
     CircleProgressBarComponent,
     DashboardBalanceComponent,
     IconComponent,
+    MoneyComponent,
     QuibImageComponent,
-    SeparadorPipe,
   ],
   templateUrl: './dashboard-hero.component.html',
   host: { class: 'flex flex-col justify-end' },

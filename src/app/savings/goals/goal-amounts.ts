@@ -1,4 +1,5 @@
 import { type GoalRecord, GoalType } from '@core/backend/savings/pocket.types';
+import { sum } from '@core/format/money';
 
 type Saving = Pick<GoalRecord, 'type_goal' | 'value' | 'balance' | 'savings_value'>;
 
@@ -10,7 +11,7 @@ export function partnerSaving(goal: Saving): number {
   return percent < 100 ? Math.round(goal.balance * percent) / (100 - percent) : 0;
 }
 
-export const allSaving = (goal: Saving): number => goal.balance + partnerSaving(goal);
+export const allSaving = (goal: Saving): number => sum(goal.balance, partnerSaving(goal));
 
 /** In percent; more than 100 when there is more than the goal needs. */
 export const progressOf = (goal: Saving): number =>

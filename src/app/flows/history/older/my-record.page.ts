@@ -15,7 +15,7 @@ import { ContactComponent } from '@ui/contact/contact.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { MoneyComponent } from '@ui/money/money.component';
 import { SideMenu } from '../../menus/side-menu';
 import { VoucherProvider } from '../../receipt/voucher.provider';
 
@@ -35,8 +35,8 @@ type Types = Record<number, { color: keyof typeof COLOURS; name: keyof Transacti
     IonRefresher,
     IonRefresherContent,
     LongListComponent,
+    MoneyComponent,
     RowDirective,
-    SeparadorPipe,
   ],
   template: `
     <header class="flex min-h-14 items-center bg-surface px-2 pt-(--ion-safe-area-top)">
@@ -64,9 +64,12 @@ type Types = Record<number, { color: keyof typeof COLOURS; name: keyof Transacti
           </span>
           <span class="flex-none text-end text-caption text-ink-faint">
             <time>{{ day(item) }}</time>
-            <b class="block text-label money" [class]="type && colours[type.color]">
-              $ {{ item.amount ?? 0 | separadorPipe }}
-            </b>
+            <b
+              class="block text-label"
+              [class]="type && colours[type.color]"
+              [appMoney]="item.amount ?? 0"
+              [brief]="true"
+            ></b>
             @if (item.transaction_type_id === free) {
               <span class="text-danger">Tarifa: $ 0</span>
             }

@@ -12,15 +12,15 @@ import { captureWarning } from '@core/native/error-tracking';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { SheetComponent } from '@ui/page/sheet.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 
 /** Asks the customer to accept what an express deposit costs, and opens its agreement; a sheet. */
 @Component({
   selector: 'app-tavlo-express',
   hostDirectives: [OwnModalDirective],
-  imports: [CheckboxComponent, SeparadorPipe, SheetComponent],
+  imports: [CheckboxComponent, MoneyComponent, SheetComponent],
   template: `
     <app-sheet>
       <header class="flex items-start justify-between gap-4">
@@ -34,7 +34,7 @@ import { SeparadorPipe } from '@ui/pipes/separador.pipe';
       </p>
       <p class="mt-5 text-center">
         <span class="caps text-ink-soft">COSTO:</span>
-        <b class="block text-figure money">\${{ fee() | separadorPipe }}</b>
+        <b class="block text-figure" [appMoney]="fee()" [brief]="true"></b>
         <span class="text-note text-ink-soft">IVA incluido</span>
       </p>
       <app-checkbox

@@ -10,7 +10,7 @@ import { Busy } from '@core/overlays/busy';
 import { injectQuery } from '@core/query/query';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { GoalPlaces } from '@flows/vaults/goal-places';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { MoneyComponent } from '@ui/money/money.component';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
 import { SeeMoreComponent } from '../see-more.component';
@@ -18,7 +18,7 @@ import { SeeMoreComponent } from '../see-more.component';
 /** What the customer saves for, apart from pockets and communities. */
 @Component({
   selector: 'app-goals-section',
-  imports: [SectionOfferComponent, SectionWaitComponent, SeeMoreComponent, SeparadorPipe],
+  imports: [MoneyComponent, SectionOfferComponent, SectionWaitComponent, SeeMoreComponent],
   templateUrl: './goals-section.component.html',
 })
 export class GoalsSectionComponent {

@@ -5,14 +5,14 @@ import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
 import { isCommunity, Vaults } from '@flows/vaults/vaults';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { MoneyComponent } from '@ui/money/money.component';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
 
 /** The communities of partners that the customer has joined, and room for more. */
 @Component({
   selector: 'app-communities-section',
-  imports: [SectionOfferComponent, SectionWaitComponent, SeparadorPipe],
+  imports: [MoneyComponent, SectionOfferComponent, SectionWaitComponent],
   templateUrl: './communities-section.component.html',
 })
 export class CommunitiesSectionComponent {

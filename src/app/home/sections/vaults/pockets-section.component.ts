@@ -5,7 +5,7 @@ import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
 import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery } from '@core/query/query';
 import { Vaults } from '@flows/vaults/vaults';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { MoneyComponent } from '@ui/money/money.component';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
 import { SeeMoreComponent } from '../see-more.component';
@@ -13,7 +13,7 @@ import { SeeMoreComponent } from '../see-more.component';
 /** The customer's own pockets. */
 @Component({
   selector: 'app-pockets-section',
-  imports: [SectionOfferComponent, SectionWaitComponent, SeeMoreComponent, SeparadorPipe],
+  imports: [MoneyComponent, SectionOfferComponent, SectionWaitComponent, SeeMoreComponent],
   template: `
     @if (chests(); as chests) {
       @if (chests.length) {
@@ -31,9 +31,12 @@ import { SeeMoreComponent } from '../see-more.component';
                   class="block truncate text-note text-ink-soft contain-inline-size"
                   >{{ chest.name_vault }}</span
                 >
-                <b id="HomeLabelChestItemBalance" class="text-label money">
-                  \${{ chest.balance ?? 0 | separadorPipe }}
-                </b>
+                <b
+                  id="HomeLabelChestItemBalance"
+                  class="text-label"
+                  [appMoney]="chest.balance ?? 0"
+                  [brief]="true"
+                ></b>
               </span>
             </button>
           }

@@ -5,17 +5,17 @@ import { id, json } from '@core/navigation/page-params';
 import type { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { PurchaseRoad } from '../../purchase/purchase-road';
 import { GoalWays } from '../goal-ways';
 
 /** What the customer and the partner pay of a product, before it is bought. */
 @Component({
   selector: 'app-goal-costs',
-  imports: [ContentComponent, FooterComponent, NoteComponent, SeparadorPipe, TavloHeaderV2Component],
+  imports: [ContentComponent, FooterComponent, MoneyComponent, NoteComponent, TavloHeaderV2Component],
   template: `
     <tavlo-header-v2
       secondButtonType=""
@@ -34,11 +34,11 @@ import { GoalWays } from '../goal-ways';
         <dl class="mt-6 divide-y divide-line card px-5">
           <div class="flex items-center justify-between gap-4 py-4">
             <dt class="text-ink-soft">Dinero por parte tuya</dt>
-            <dd class="text-label money">\${{ valueGoal() | separadorPipe }}</dd>
+            <dd class="text-label" [appMoney]="valueGoal()" [brief]="true"></dd>
           </div>
           <div class="flex items-center justify-between gap-4 py-4">
             <dt class="text-ink-soft">Dinero de coahorro</dt>
-            <dd class="text-label money">\${{ valueCoahorro() | separadorPipe }}</dd>
+            <dd class="text-label" [appMoney]="valueCoahorro()" [brief]="true"></dd>
           </div>
         </dl>
       }

@@ -18,10 +18,10 @@ import timer from '@phosphor-icons/core/bold/timer-bold.svg' with { loader: 'tex
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { GoalEnds } from '../ends/goal-ends';
 import { allSaving, partnerSaving, progressOf } from '../goal-amounts';
 import { GoalWays } from '../goal-ways';
@@ -38,7 +38,7 @@ import { CircleProgressComponent } from './circle-progress.component';
     FooterComponent,
     HeaderTransparentComponent,
     IconComponent,
-    SeparadorPipe,
+    MoneyComponent,
     TavloHeaderComponent,
     VaultColoursDirective,
   ],

@@ -12,10 +12,10 @@ import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { GoalChanges } from '../goal-changes';
 import type { GoalEnd } from './goal-ends';
 
@@ -26,7 +26,7 @@ import type { GoalEnd } from './goal-ends';
     ContentComponent,
     FooterComponent,
     HeaderTransparentComponent,
-    SeparadorPipe,
+    MoneyComponent,
     TavloHeaderComponent,
     VaultColoursDirective,
   ],

@@ -1,12 +1,12 @@
 import { Component, computed, input } from '@angular/core';
 import type { AchievedGoal } from '@core/backend/savings/pocket.types';
 import { formatDate } from '@core/format/dates';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
+import { MoneyComponent } from '@ui/money/money.component';
 
 /** A goal that was achieved. */
 @Component({
   selector: 'app-item-meta-cumplida',
-  imports: [SeparadorPipe],
+  imports: [MoneyComponent],
   template: `
     <div class="flex items-center gap-4 p-5 pb-4">
       <div class="min-w-0 flex-1">
@@ -18,7 +18,7 @@ import { SeparadorPipe } from '@ui/pipes/separador.pipe';
       </div>
       <div class="flex-none text-end">
         <img alt="" class="ml-auto size-12 object-contain" [src]="goal().category_image" />
-        <b class="mt-1 block text-label money">\${{ goal().balance | separadorPipe }}</b>
+        <b class="mt-1 block text-label" [appMoney]="goal().balance" [brief]="true"></b>
       </div>
     </div>
     <i class="block h-1.5 bg-(--first,var(--color-spark))"></i>

@@ -17,9 +17,9 @@ import { SavingsQueries } from '@core/query/savings.queries';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
 import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
+import { MoneyComponent } from '@ui/money/money.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 import { GoalEnds } from '../ends/goal-ends';
 import { GoalSectionComponent } from './goal-section.component';
 
@@ -33,7 +33,7 @@ const SAVED = 2;
     FailureStateComponent,
     GoalSectionComponent,
     IconComponent,
-    SeparadorPipe,
+    MoneyComponent,
     SkeletonComponent,
     VaultColoursDirective,
   ],

@@ -4,18 +4,18 @@ import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { MoneyMoveComponent } from '@flows/vaults/money-move.component';
 import { MoveRefusal } from '@flows/vaults/move-refusal';
+import { MoneyComponent } from '@ui/money/money.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
-import { SeparadorPipe } from '@ui/pipes/separador.pipe';
 
 /** Money into a goal or out of it. What the goal holds then stands below. */
 @Component({
   selector: 'app-goal-put-take-money',
-  imports: [MoneyMoveComponent, SeparadorPipe],
+  imports: [MoneyComponent, MoneyMoveComponent],
   hostDirectives: [OwnModalDirective],
   template: `
     <app-money-move [way]="isIn() ? 'in' : 'out'" (move)="place($event)" (leave)="overlay.dismiss()">
       {{ isIn() ? 'Te faltan' : 'Solo te faltan' }}
-      <b class="money">\${{ value_to_goal() | separadorPipe }}</b>
+      <b [appMoney]="value_to_goal()" [brief]="true"></b>
       para completar tu meta <b>{{ goal().name_goal }}</b>
     </app-money-move>
   `,
