@@ -18,9 +18,9 @@ type PostalEntry = typeof EMPTY;
 export const postalEntry = (address: UserAddress): PostalEntry => ({
   departament: address.state_id ?? '',
   city: address.city_id ?? '',
-  direction: address.address,
+  direction: address.address ?? '',
   additionalInfo: address.user_complement ?? '',
-  nameDirection: address.address_name,
+  nameDirection: address.address_name ?? '',
   mainAddress: address.main,
 });
 

@@ -34,14 +34,15 @@ export class AchAccountInfoPage implements ViewWillEnter {
   protected readonly facts = computed(() => {
     const user = this.user.value();
     return (
-      user && [
+      user &&
+      [
         { label: 'Entidad', value: 'Tavlo S.A.' },
         { label: 'Tipo de cuenta', value: 'Cuenta de ahorros o Depósito\nelectrónico' },
         { label: 'Nombre', value: user.full_name },
         { label: 'Tipo identificación', value: DOCUMENTS[user.document_type] ?? '' },
         { label: 'Documento de identidad', value: user.document_number },
         { label: 'Número de cuenta', value: nationalPhone(user.phone_number ?? '') },
-      ]
+      ].filter(({ value }) => value)
     );
   });
 

@@ -4,7 +4,7 @@
  */
 export interface BreBKey {
   breb_key_id: number | string;
-  alias: string;
+  alias?: string | null;
   /** 1 phone number, 2 e-mail address, 3 identity document, 4 alphanumeric. */
   alias_type_id: number;
   /** The kind as the customer reads it. */

@@ -22,7 +22,7 @@ import { RegisteredKeyComponent } from './registered-key.component';
         <app-registered-key
           [key]="key"
           [disabled]="key.key_status_id !== active"
-          (tap)="sharing.shareText(key.alias)"
+          (tap)="sharing.shareText(key.alias ?? '')"
         >
           <app-icon class="text-brand group-disabled:text-ink-off" [svg]="share" />
         </app-registered-key>

@@ -15,6 +15,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 import { DeliveryAddresses } from './delivery-addresses';
 
 const isSame = (one: UserAddress, other: UserAddress) => one.user_address_id === other.user_address_id;
@@ -22,7 +23,14 @@ const isSame = (one: UserAddress, other: UserAddress) => one.user_address_id ===
 /** The address to which a physical card is sent. */
 @Component({
   selector: 'app-visa-address-list',
-  imports: [ContentComponent, FooterComponent, IconComponent, TavloHeaderComponent, WaitingComponent],
+  imports: [
+    ContentComponent,
+    FooterComponent,
+    IconComponent,
+    JoinedPipe,
+    TavloHeaderComponent,
+    WaitingComponent,
+  ],
   templateUrl: './visa-address-list.page.html',
 })
 export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {

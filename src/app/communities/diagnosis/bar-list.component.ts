@@ -10,9 +10,9 @@ import { Component, computed, input } from '@angular/core';
       }
     </ul>
   `,
-  host: { class: 'block' },
+  host: { class: 'block', '[class.hidden]': '!points().length' },
 })
 export class BarListComponent {
-  readonly text = input.required<string>();
-  protected readonly points = computed(() => this.text().split('|'));
+  readonly text = input.required<string | null | undefined>();
+  protected readonly points = computed(() => (this.text() ?? '').split('|').filter(Boolean));
 }

@@ -1,8 +1,8 @@
 import { numero } from './money';
 
-/** Shows a text from outside as it is, whatever markup it holds. */
+/** Shows a text from outside as it is, whatever markup it holds; nothing when there is none. */
 export const escapeMarkup = (text: unknown): string =>
-  String(text).replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
+  String(text ?? '').replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
 
 /** "Hola %name%": a placeholder without a value stays; numbers are written the Colombian way. */
 export const fillPlaceholders = (

@@ -11,7 +11,7 @@ export function normalizeContactNumber(phone: string | null | undefined): string
 }
 
 /** Without the calling code. */
-export const localPhone = (phone: string): string => phone.replace(/^57/, '');
+export const localPhone = (phone?: string | null): string => (phone ?? '').replace(/^57/, '');
 
 /** "300 - 444 - 5566"; receipts separate with "-", forms with a blank. A name stays as it is. */
 export const phoneText = (phone: string, separator = ' - '): string =>

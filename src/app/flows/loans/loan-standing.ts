@@ -6,5 +6,5 @@ const UP_TO_DATE = 1;
 export const isArrear = (loan: Pick<LoanRecord, 'loan_status_id'>): boolean =>
   loan.loan_status_id !== UP_TO_DATE;
 
-export const daysInArrears = ({ days_on_arrear: days = 0 }: Pick<LoanRecord, 'days_on_arrear'>): string =>
-  `${days} ${days > 1 ? 'días' : 'dia'} en mora`;
+export const daysInArrears = ({ days_on_arrear: days }: Pick<LoanRecord, 'days_on_arrear'>): string =>
+  days == null ? '' : `${days} ${days > 1 ? 'días' : 'dia'} en mora`;

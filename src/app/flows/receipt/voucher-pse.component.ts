@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { GatewayTransaction, GatewayTransactionStatus } from '@core/backend/bank/paygateway.provider';
 import { formatDate } from '@core/format/dates';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
@@ -62,7 +62,6 @@ export class VoucherPseComponent {
   protected readonly look = computed(() => STATES[this.dataVoucher().status.processorState] ?? UNKNOWN);
   protected readonly lines = computed(() => {
     const { status } = this.dataVoucher();
-    const pesos = (amount?: number) => `$${moneyText(amount)}`;
     return [
       { label: 'Razón social:', text: 'Tavlo S.A' },
       { label: 'Nit:', text: status.entityCode },

@@ -86,14 +86,16 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   protected async requestReport(): Promise<void> {
     const { loan_id } = this.loan();
     try {
-      const answer = await this.busy.run(() => this.credits.requestStatementV2({ loan_id }));
-      if (answer) await this.openModalStatement(answer.email);
+      const sent = await this.busy.run(async () => ({
+        answer: await this.credits.requestStatementV2({ loan_id }),
+      }));
+      if (sent) await this.openModalStatement(sent.answer?.email);
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
   }
 
-  private openModalStatement = (email: string) =>
+  private openModalStatement = (email?: string) =>
     this.modals.present({
       component: CreditReportModalComponent,
       componentProps: { email },

@@ -30,7 +30,8 @@ import { FIGURES } from '../figures/figures';
           @if (isArrear()) {
             <app-loan-row
               help="lateInterest"
-              [label]="'Intereses por mora (' + loan.interest_arrear_rate + ')'"
+              label="Intereses por mora"
+              [rate]="loan.interest_arrear_rate"
               [amount]="loan.interest_on_arrear ?? 0"
             />
             <app-loan-row label="Cargos por cobranza" help="charges" [amount]="loan.charges" />

@@ -22,7 +22,7 @@ type LoanCosts = Omit<LoanTerms, 'total_quota' | 'total_steps'>;
     }
     <app-loan-row
       help="interest"
-      [label]="'Intereses (' + loan().interest_rate + ')'"
+      label="Intereses"
       [rate]="loan().interest_rate"
       [amount]="loan().interest"
     />

@@ -2,6 +2,7 @@ import { booleanAttribute, Component, computed, input } from '@angular/core';
 import type { LoanRecord } from '@core/backend/loans/loans.types';
 import { BLANK } from '@core/format/blank';
 import { daysInArrears, isArrear } from '@flows/loans/loan-standing';
+import { joined } from '@ui/pipes/joined.pipe';
 
 /** The card that begins the pages of one loan: its picture in a ring of paid instalments, its name, and what follows. */
 @Component({
@@ -34,7 +35,7 @@ import { daysInArrears, isArrear } from '@flows/loans/loan-standing';
       <img [src]="loan().category_image_url || blank" alt="" class="size-14 object-contain" />
     </span>
     <h2 class="text-title wrap-break-word" [style.color]="colour()">{{ loan().name }}</h2>
-    <p class="text-note text-ink-soft">{{ line() }}</p>
+    <p class="text-note text-ink-soft">{{ about() }}</p>
     @if (withState()) {
       <span
         class="mt-2 inline-flex min-h-7 items-center gap-2 rounded-full px-3 text-caption font-semibold"
@@ -52,7 +53,8 @@ import { daysInArrears, isArrear } from '@flows/loans/loan-standing';
 })
 export class LoanHeadingComponent {
   readonly loan = input.required<LoanRecord>();
-  readonly line = input.required<string>();
+  /** In place of what the loan is for. */
+  readonly line = input<string>();
   readonly colour = input<string>();
   readonly withState = input(true);
   /** A finished loan is no longer late, whatever its state is called. */
@@ -62,6 +64,11 @@ export class LoanHeadingComponent {
   protected readonly paid = computed(() =>
     this.isFinished() ? 100 : (100 * this.loan().paid_steps) / this.loan().total_steps,
   );
+  protected readonly about = computed(() => {
+    const { category_desc, subcategory_desc } = this.loan();
+    const purpose = joined([category_desc, subcategory_desc]);
+    return this.line() ?? (this.isFinished() ? purpose : joined(['Préstamo', purpose], ' / '));
+  });
   protected readonly isArrear = computed(() => !this.isFinished() && isArrear(this.loan()));
   protected readonly days = computed(() => daysInArrears(this.loan()));
 }

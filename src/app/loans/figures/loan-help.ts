@@ -45,8 +45,10 @@ export type LoanHelpKey = keyof typeof LOAN_HELP;
 export class LoanHelp {
   private readonly alerts = inject(AlertModalController);
 
-  show(key: LoanHelpKey, rate = ''): Promise<unknown> {
-    const [title, message] = LOAN_HELP[key].map((text) => text.replace('*', rate));
+  show(key: LoanHelpKey, rate?: string | null): Promise<unknown> {
+    const [title, message] = LOAN_HELP[key].map((text) =>
+      rate ? text.replace('*', rate) : text.replace(/ \(\*\)| del \* \(Efectivo Anual\)/, ''),
+    );
     return this.alerts.open({ title: title!, message: message!, actions: 'ENTENDIDO' });
   }
 }

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, inject, input, model } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, model } from '@angular/core';
 import type { Amount } from '@core/format/money';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { MoneyComponent } from '@ui/money/money.component';
@@ -15,14 +15,14 @@ import { LoanHelp, type LoanHelpKey } from './loan-help';
   template: `
     <span class="flex min-w-0 items-center gap-1.5 text-ink-soft">
       @if (checked() === undefined) {
-        {{ label() }}
+        {{ name() }}
       } @else {
         <app-checkbox [checked]="!!checked()" (checkedChange)="checked.set($event)">{{
-          label()
+          name()
         }}</app-checkbox>
       }
       @if (help(); as key) {
-        <app-help-button [helpOn]="label()" (click)="helps.show(key, rate())" />
+        <app-help-button [helpOn]="name()" (click)="helps.show(key, rate())" />
       }
       <ng-content select="app-help-button" />
     </span>
@@ -39,9 +39,13 @@ export class LoanRowComponent {
   readonly label = input.required<string>();
   readonly amount = input<Amount>();
   readonly help = input<LoanHelpKey>();
-  /** The yearly rate, which the help on interest names. */
-  readonly rate = input<string>();
+  /** The yearly rate, which stands behind the label; the help on interest names it too. */
+  readonly rate = input<string | null>();
   /** Taken from what is paid out. */
   readonly isCost = input(false, { transform: booleanAttribute });
   readonly checked = model<boolean>();
+
+  protected readonly name = computed(() =>
+    this.rate() ? this.label().replace(/:?$/, ` (${this.rate()})$&`) : this.label(),
+  );
 }

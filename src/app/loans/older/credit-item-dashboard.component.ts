@@ -6,18 +6,19 @@ import { isArrear } from '@flows/loans/loan-standing';
 import warning from '@phosphor-icons/core/fill/warning-fill.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 
 /** A loan with what has to be paid next, or should have been. The host answers a tap. */
 @Component({
   selector: 'app-credit-item-dashboard',
-  imports: [IconComponent, MoneyComponent],
+  imports: [IconComponent, JoinedPipe, MoneyComponent],
   template: `
     <div class="flex items-center gap-3">
       <img [src]="item().category_image_url || blank" alt="" class="size-11 flex-none object-contain" />
       <span class="min-w-0 flex-1">
         <b class="block truncate text-label" [style.color]="firstColor()">{{ item().name }}</b>
         <span class="block truncate text-caption text-ink-faint">
-          {{ item().category_desc }} - {{ item().subcategory_desc }}
+          {{ [item().category_desc, item().subcategory_desc] | joined }}
         </span>
       </span>
       @if (isArrear()) {

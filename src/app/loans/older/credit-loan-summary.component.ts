@@ -16,7 +16,7 @@ import { readTerms } from '../simulation/loan-offer';
       <div class="border-t border-line pt-2">
         <app-loan-row label="Valor solicitado:" [amount]="terms.capital_total" />
         <app-loan-row label="Valor a desembolsar:" [amount]="terms.capital" />
-        <app-loan-row [label]="'Intereses (' + terms.interest_rate + '):'" [amount]="terms.interest" />
+        <app-loan-row label="Intereses:" [rate]="terms.interest_rate" [amount]="terms.interest" />
         <app-loan-row label="Costos asociados (IVA incluido):" isCost [amount]="terms.costs" />
         <app-credit-total-value
           class="mt-2 border-t border-line pt-3"

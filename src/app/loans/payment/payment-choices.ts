@@ -12,10 +12,15 @@ const day = (date?: string | Date) => formatDate(date, 'D/M/YYYY');
 
 /** What may be paid: what is late or else the next instalment, and everything at once. */
 export function paymentChoices(loan: LoanRecord, info: LoanPaymentInfo): PaymentChoice[] {
-  const { arrear_value = 0, arrear_date = '' } = loan;
+  const { arrear_value = 0, arrear_date } = loan;
   return [
     Number(arrear_value) > 0
-      ? { name: 'mora', label: 'Saldo en mora:', date: `Fecha de pago: ${arrear_date}`, amount: arrear_value }
+      ? {
+          name: 'mora',
+          label: 'Saldo en mora:',
+          date: `Fecha de pago: ${arrear_date ?? ''}`,
+          amount: arrear_value,
+        }
       : {
           name: 'quota',
           label: 'Próxima cuota:',

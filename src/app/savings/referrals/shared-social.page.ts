@@ -29,6 +29,10 @@ export class SharedSocialPage {
   protected readonly link = signal<ReferralLink | undefined>(undefined);
   protected readonly code = signal<string | undefined>(undefined);
   protected readonly hasFailed = signal(false);
+  private readonly reward = computed(() => {
+    const value = this.link()?.reward_value;
+    return value ? `$${value}` : 'una recompensa';
+  });
   protected readonly steps = computed((): { title: string; text: string; id?: string }[] => [
     {
       title: 'Comparte',
@@ -37,7 +41,7 @@ export class SharedSocialPage {
     { title: 'Registro', text: 'Tú amigo deberá descargar la app y registrarse utilizando tu código.' },
     {
       title: 'Recibe la recompensa',
-      text: `Si tu amigo realiza su primer depósito, recibirás $${this.link()?.reward_value ?? ''} en tu cuenta Tavlo.`,
+      text: `Si tu amigo realiza su primer depósito, recibirás ${this.reward()} en tu cuenta Tavlo.`,
       id: 'SharedSocialPAmount',
     },
   ]);

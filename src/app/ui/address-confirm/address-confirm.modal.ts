@@ -1,4 +1,5 @@
 import { Component, inject, input } from '@angular/core';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 import { OwnModalDirective } from '../page/own-modal.directive';
 
 interface PostalAddress {
@@ -13,12 +14,13 @@ interface PostalAddress {
 @Component({
   selector: 'app-address-confirm-modal',
   hostDirectives: [OwnModalDirective],
+  imports: [JoinedPipe],
   template: `
     <div class="rounded-sheet bg-surface p-6 text-center">
       <h2 class="text-title text-brand">CONFIRMA TU DIRECCIÓN</h2>
       @if (address(); as address) {
         <div class="mt-4 space-y-1 wrap-anywhere text-ink-soft">
-          <p>{{ address.state_name }}, {{ address.city_name }}</p>
+          <p>{{ [address.state_name, address.city_name] | joined: ', ' }}</p>
           <p class="text-label text-ink">{{ address.address }}</p>
           @if (address.user_complement) {
             <p>{{ address.user_complement }}</p>

@@ -56,7 +56,7 @@ export class InfoModalComponent {
     formatPhoneDate(this.key().creation_date, 'D [de] MMMM [de] YYYY'),
   );
 
-  protected share = () => this.sharing.shareText(this.key().alias);
+  protected share = () => this.sharing.shareText(this.key().alias ?? '');
 
   protected async seeKeys(): Promise<void> {
     await this.overlay.dismiss();

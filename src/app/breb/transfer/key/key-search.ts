@@ -15,7 +15,7 @@ export class KeySearch {
   /** Nobody pays themselves: the customer's own keys are refused, whatever became of them. */
   async find(alias: string): Promise<KeyResolution> {
     const own = await this.queries.ensureQueryData(this.own.keys());
-    if (own.some((key) => key.alias.toLowerCase() === alias.toLowerCase())) throw new BareFailure(409);
+    if (own.some((key) => key.alias?.toLowerCase() === alias.toLowerCase())) throw new BareFailure(409);
     return this.service.resolution(alias);
   }
 }

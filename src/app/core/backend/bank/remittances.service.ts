@@ -35,7 +35,7 @@ export class RemittancesService {
   formatDataForSharing(info?: Partial<RemittanceAccountInfo> | null): string {
     if (!info) return '';
     const lines = Object.entries(info)
-      .filter(([field]) => field in SHARE_LABELS)
+      .filter(([field, value]) => value && field in SHARE_LABELS)
       .map(([field, value]) => `${SHARE_LABELS[field as keyof RemittanceAccountInfo]}: ${value}\n`);
     return ['INFORMACIÓN PARA ENVIO\n', ...lines].join('');
   }

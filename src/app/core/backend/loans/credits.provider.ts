@@ -69,7 +69,7 @@ export class CreditsProvider {
     this.post<Paged<LoanPaymentItem>>('loans/historic', query);
   requestStatement = (loan: { loan_id: Id }): Promise<{ email: string }> =>
     this.post('loans/sendStatement', loan);
-  requestStatementV2 = (loan: { loan_id: Id }): Promise<{ email: string }> =>
+  requestStatementV2 = (loan: { loan_id: Id }): Promise<{ email?: string } | null> =>
     this.postV2('loans/sendStatement', loan);
 
   getContract = (vault: { vault_id: Id }): Promise<{ agreement_id: Id; content: string }> =>

@@ -1,6 +1,6 @@
 import { Component, computed, input, linkedSignal, output } from '@angular/core';
 import { formatDate } from '@core/format/dates';
-import { type Amount, moneyText } from '@core/format/money';
+import { type Amount, pesos } from '@core/format/money';
 import { phoneText } from '@core/format/phone';
 import { environment } from '@environment';
 import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
@@ -74,7 +74,7 @@ export class VaucherV2Component {
 function linesOf(data: OlderReceipt | undefined, isRecharge: boolean, isRequest: boolean): ReceiptLine[] {
   if (!data) return [];
   const { info, status, subject, title } = data;
-  const isWithdrawal = title.startsWith('R');
+  const isWithdrawal = title?.startsWith('R');
   const destination = isRecharge ? 'Recarga con tarjeta de crédito' : 'Destinatario';
   const paid = isRequest ? 'text-warning' : 'text-danger';
   const lines: (ReceiptLine | false)[] = [
@@ -85,7 +85,7 @@ function linesOf(data: OlderReceipt | undefined, isRecharge: boolean, isRequest:
     !!subject && !isRecharge && { label: 'Asunto', text: subject },
     {
       label: isRecharge ? 'Monto X' : 'Monto',
-      figures: `$${moneyText(data.amount)}`,
+      figures: pesos(data.amount),
       look: isRecharge ? 'text-success' : paid,
     },
     isWithdrawal && { label: 'Tarifa', figures: '$ 0' },

@@ -11,6 +11,7 @@ import { injectQuery } from '@core/query/query';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { GoalPlaces } from '@flows/vaults/goal-places';
 import { MoneyComponent } from '@ui/money/money.component';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 import { SectionOfferComponent } from '../section-offer.component';
 import { SectionWaitComponent } from '../section-wait.component';
 import { SeeMoreComponent } from '../see-more.component';
@@ -18,7 +19,7 @@ import { SeeMoreComponent } from '../see-more.component';
 /** What the customer saves for, apart from pockets and communities. */
 @Component({
   selector: 'app-goals-section',
-  imports: [MoneyComponent, SectionOfferComponent, SectionWaitComponent, SeeMoreComponent],
+  imports: [JoinedPipe, MoneyComponent, SectionOfferComponent, SectionWaitComponent, SeeMoreComponent],
   templateUrl: './goals-section.component.html',
 })
 export class GoalsSectionComponent {

@@ -22,6 +22,7 @@ import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 import { GoalEnds } from '../ends/goal-ends';
 import { allSaving, partnerSaving, progressOf } from '../goal-amounts';
 import { GoalWays } from '../goal-ways';
@@ -38,6 +39,7 @@ import { CircleProgressComponent } from './circle-progress.component';
     FooterComponent,
     HeaderTransparentComponent,
     IconComponent,
+    JoinedPipe,
     MoneyComponent,
     TavloHeaderComponent,
     VaultColoursDirective,

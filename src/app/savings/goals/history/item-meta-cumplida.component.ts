@@ -2,18 +2,19 @@ import { Component, computed, input } from '@angular/core';
 import type { AchievedGoal } from '@core/backend/savings/pocket.types';
 import { formatDate } from '@core/format/dates';
 import { MoneyComponent } from '@ui/money/money.component';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 
 /** A goal that was achieved. */
 @Component({
   selector: 'app-item-meta-cumplida',
-  imports: [MoneyComponent],
+  imports: [JoinedPipe, MoneyComponent],
   template: `
     <div class="flex items-center gap-4 p-5 pb-4">
       <div class="min-w-0 flex-1">
         <b class="block text-title">{{ goal().name_goal }}</b>
-        <span class="block text-note text-ink-soft"
-          >{{ goal().category_name }} / {{ goal().subcategory }}</span
-        >
+        <span class="block text-note text-ink-soft">{{
+          [goal().category_name, goal().subcategory] | joined: ' / '
+        }}</span>
         <span class="block text-caption text-ink-faint">{{ date() }}</span>
       </div>
       <div class="flex-none text-end">

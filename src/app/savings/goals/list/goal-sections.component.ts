@@ -20,6 +20,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
+import { JoinedPipe } from '@ui/pipes/joined.pipe';
 import { GoalEnds } from '../ends/goal-ends';
 import { GoalSectionComponent } from './goal-section.component';
 
@@ -33,6 +34,7 @@ const SAVED = 2;
     FailureStateComponent,
     GoalSectionComponent,
     IconComponent,
+    JoinedPipe,
     MoneyComponent,
     SkeletonComponent,
     VaultColoursDirective,
