@@ -37,7 +37,8 @@ const PAGE = 5;
             <span class="flex flex-wrap items-baseline justify-between gap-x-3">
               <b class="text-label">{{ item.transaction_name }}</b>
               <b class="ms-auto text-label money" [class.text-success]="isIn">
-                {{ isIn ? '+' : '-' }}<span [appMoney]="item.amount" [brief]="true"></span>
+                {{ item.amount == null ? '' : isIn ? '+' : '-'
+                }}<span [appMoney]="item.amount" [brief]="true"></span>
               </b>
             </span>
             <span class="block text-note text-ink-soft">{{ item.establishment_name }}</span>

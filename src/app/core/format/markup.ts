@@ -6,11 +6,11 @@ export const escapeMarkup = (text: unknown): string =>
 
 /** "Hola %name%": a placeholder without a value stays; numbers are written the Colombian way. */
 export const fillPlaceholders = (
-  text: string,
+  text: string | null | undefined,
   values: Record<string, unknown>,
   write: (value: unknown) => string = String,
 ): string =>
-  text.replace(/%([\w|]+)%/g, (placeholder, name: string) => {
+  (text ?? '').replace(/%([\w|]+)%/g, (placeholder, name: string) => {
     const value = values[name];
     return value ? write(typeof value === 'number' ? numero(value) : value) : placeholder;
   });

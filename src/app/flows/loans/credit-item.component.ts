@@ -6,7 +6,7 @@ import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { FactComponent } from '@ui/page/fact.component';
 import { LoanNameComponent } from './loan-name.component';
-import { isArrear } from './loan-standing';
+import { isArrear, paidSteps } from './loan-standing';
 
 /** A loan in progress. The host answers both taps. */
 @Component({
@@ -18,7 +18,7 @@ import { isArrear } from './loan-standing';
       <div fact="Estado:">
         <span [class]="isArrear() ? 'text-danger' : 'text-success'">{{ item().loan_status_desc }}</span>
       </div>
-      <div fact="Cuotas pagadas:">{{ item().paid_steps }} / {{ item().total_steps }}</div>
+      <div fact="Cuotas pagadas:">{{ paidSteps(item()) }}</div>
       <div fact="Próximo pago:">{{ formatDate(item().next_payment_date, 'D/M/YYYY') }}</div>
       <div fact="Valor de la cuota:"><span [appMoney]="item().step_quota"></span></div>
     </dl>
@@ -44,5 +44,6 @@ export class CreditItemComponent {
 
   protected readonly eye = eye;
   protected readonly formatDate = formatDate;
+  protected readonly paidSteps = paidSteps;
   protected readonly isArrear = computed(() => isArrear(this.item()));
 }

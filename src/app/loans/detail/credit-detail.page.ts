@@ -10,7 +10,7 @@ import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { Loaded } from '@core/query/loaded';
 import { LoanFlow } from '@flows/loans/loan-flow';
-import { isArrear } from '@flows/loans/loan-standing';
+import { isArrear, paidSteps } from '@flows/loans/loan-standing';
 import { LoanVisits, OWN_PALETTE } from '@flows/loans/loan-visits';
 import type { ViewWillEnter } from '@ionic/angular';
 import caret from '@phosphor-icons/core/bold/caret-right-bold.svg' with { loader: 'text' };
@@ -61,6 +61,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   protected readonly colours = computed(() => (this.isRirur() ? this.palette() : undefined));
 
   protected readonly icons = { caret, eye, info, pay };
+  protected readonly paidSteps = paidSteps;
   protected readonly date = (date?: string) => formatDate(date, 'D/M/YYYY');
 
   async ionViewWillEnter(): Promise<void> {
