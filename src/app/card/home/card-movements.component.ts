@@ -37,7 +37,7 @@ const PAGE = 5;
             <span class="flex flex-wrap items-baseline justify-between gap-x-3">
               <b class="text-label">{{ item.transaction_name }}</b>
               <b class="ms-auto text-label money" [class.text-success]="isIn">
-                {{ item.amount == null ? '' : isIn ? '+' : '-'
+                {{ item.amount ? (isIn ? '+' : '-') : ''
                 }}<span [appMoney]="item.amount" [brief]="true"></span>
               </b>
             </span>
