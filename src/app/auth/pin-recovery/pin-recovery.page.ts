@@ -22,6 +22,7 @@ import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: '
 import help from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { TavloInputComponent } from '@ui/input/input.component';
@@ -35,6 +36,7 @@ import type { PIN_RECOVERY } from '../pages';
   selector: 'app-pin-recovery',
   imports: [
     ContentComponent,
+    FieldFaultComponent,
     FooterComponent,
     FormField,
     IconComponent,

@@ -13,6 +13,7 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import hidden from '@phosphor-icons/core/regular/eye-slash.svg' with { loader: 'text' };
 import shown from '@phosphor-icons/core/regular/eye.svg' with { loader: 'text' };
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { TavloInputComponent } from '@ui/input/input.component';
@@ -25,6 +26,7 @@ import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
   selector: 'app-pin-physic',
   imports: [
     ContentComponent,
+    FieldFaultComponent,
     FooterComponent,
     FormField,
     IconComponent,

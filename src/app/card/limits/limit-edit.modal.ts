@@ -25,7 +25,7 @@ import { LIMIT_ROWS, type LimitKind, type LimitProblem } from './limit-rows';
         (tavloChange)="problem.set(undefined)"
       />
       @if (problem(); as problem) {
-        <p class="mt-2 text-note text-danger" role="status">{{ problem.text }}</p>
+        <p class="mt-2 text-note text-danger" role="alert">{{ problem.text }}</p>
       }
       <div class="mt-4 flex flex-wrap justify-end">
         <button type="button" id="ModalamountBtnCancel" class="btn btn-quiet" (click)="overlay.dismiss()">

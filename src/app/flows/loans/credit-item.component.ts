@@ -23,12 +23,21 @@ import { isArrear, paidSteps } from './loan-standing';
       <div fact="Valor de la cuota:"><span [appMoney]="item().step_quota"></span></div>
     </dl>
     <div class="mt-3 flex items-center justify-between gap-2 border-t border-line pt-3">
-      <button class="btn w-30 min-w-0 shrink px-4 btn-soft" [style.color]="firstColor()" (click)="pay.emit()">
+      <button
+        class="btn w-30 min-w-0 shrink px-4 btn-soft"
+        [attr.aria-label]="'Pagar ' + item().name"
+        [style.color]="firstColor()"
+        (click)="pay.emit()"
+      >
         Pagar
       </button>
       <span class="flex flex-none items-center gap-1.5 text-brand" [style.color]="firstColor()">
         <app-icon class="size-5" [svg]="eye" />
-        <button class="min-h-11 text-label underline underline-offset-4" (click)="see.emit()">
+        <button
+          class="min-h-11 text-label underline underline-offset-4"
+          [attr.aria-label]="'Ver detalle de ' + item().name"
+          (click)="see.emit()"
+        >
           Ver detalle
         </button>
       </span>

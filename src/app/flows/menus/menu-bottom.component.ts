@@ -1,4 +1,4 @@
-import { Component, inject, signal, type Type } from '@angular/core';
+import { Component, ElementRef, inject, signal, type Type } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { MAPS } from '@core/navigation/pages/cash';
 import { arriveFrom } from '@core/overlays/arrive-from';
@@ -51,6 +51,7 @@ export class MenuBottomComponent {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly modals = inject(ModalProvider);
   private readonly actions = inject(MenuActions);
+  private readonly bar = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   protected readonly menuItems = BUTTONS;
   /** The button whose sheet is on screen. */
@@ -109,11 +110,18 @@ export class MenuBottomComponent {
       ...arriveFrom('bottom'),
     });
     this.modalInstance = modal;
-    this.optionSelected.set(label);
+    this.select(label);
     // However it closes: by an entry, a drag, the back button, a link or the end of the session.
     void modal.onDidDismiss().then(() => {
-      if (this.modalInstance === modal) this.optionSelected.set(undefined);
+      if (this.modalInstance === modal) this.select(undefined);
     });
     await modal.present();
+  }
+
+  /** Of the page only the bar is in reach beside an open sheet. */
+  private select(label: BarButton['label'] | undefined): void {
+    this.optionSelected.set(label);
+    for (const part of this.bar.parentElement!.children)
+      if (part !== this.bar) part.toggleAttribute('inert', !!label);
   }
 }

@@ -1,7 +1,7 @@
 import { Component, Directive, type ElementRef, inject, type OnDestroy, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationStart, Router } from '@angular/router';
-import type { Gesture, GestureDetail, ViewDidEnter } from '@ionic/angular';
+import type { Gesture, ViewDidEnter } from '@ionic/angular';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { MenuActions } from './menu-actions';
@@ -31,11 +31,16 @@ abstract class MenuOptionModal implements OnDestroy, ViewDidEnter {
   }
 
   ionViewDidEnter(): void {
+    const list = this.content().nativeElement;
     this.gesture = this.gestures.create({
       gestureName: 'cerrar-modal',
-      el: this.content().nativeElement,
+      el: list,
       direction: 'y',
-      onMove: (drag) => this.dragged(drag),
+      // One finger either scrolls or closes: further down in the list, and upwards in a long one, it scrolls.
+      canStart: () => list.scrollTop <= 0,
+      onStart: ({ deltaY }) => {
+        if (deltaY > 0 || list.scrollHeight <= list.clientHeight) void this.close();
+      },
     });
     this.gesture.enable();
   }
@@ -49,13 +54,6 @@ abstract class MenuOptionModal implements OnDestroy, ViewDidEnter {
   /** A second tap finds the sheet closed. */
   protected async onClickOption(entry: MenuTarget & Pick<MenuEntry, 'asksFirst'>): Promise<void> {
     if (entry.asksFirst || (await this.close())) await this.actions.open(entry);
-  }
-
-  /** What the list can scroll, it scrolls; any other drag closes the sheet. */
-  private dragged({ deltaY }: GestureDetail): void {
-    const { scrollTop, scrollHeight, clientHeight } = this.content().nativeElement;
-    const isScrolling = deltaY > 0 ? scrollTop > 0 : scrollTop + clientHeight < scrollHeight - 1;
-    if (!isScrolling) void this.close();
   }
 }
 

@@ -26,7 +26,11 @@ import { FactComponent } from '@ui/page/fact.component';
     </dl>
     <div class="mt-3 flex items-center justify-center gap-1.5 border-t border-line pt-1 text-brand">
       <app-icon class="size-5" [svg]="eye" />
-      <button class="min-h-11 text-label underline underline-offset-4" (click)="see.emit()">
+      <button
+        class="min-h-11 text-label underline underline-offset-4"
+        [attr.aria-label]="'Ver detalle de ' + item().name"
+        (click)="see.emit()"
+      >
         Ver detalle
       </button>
     </div>

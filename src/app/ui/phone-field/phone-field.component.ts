@@ -49,7 +49,7 @@ const COLOMBIA = '45';
       [(value)]="phone"
     />
     @if (!country() && countries().errorUpdateCount) {
-      <p class="mt-3 basis-full text-note text-danger" role="status">
+      <p class="mt-3 basis-full text-note text-danger" role="alert">
         No pudimos cargar los países. Revisa tu conexión a internet.
       </p>
     }

@@ -55,7 +55,8 @@ export class CustomPage implements OnInit {
   protected readonly canBeTakenOff = computed(() => this.accessories().length && !isNeeded(this.select()!));
 
   protected readonly isWorn = isWorn;
-  protected readonly nameOf = ({ category_id }: QuibCategory) => CATEGORIES[category_id]?.name;
+  protected readonly nameOf = ({ category_id }: Pick<QuibCategory, 'category_id'>) =>
+    CATEGORIES[category_id]?.name ?? 'Accesorios';
   protected readonly icons = { down, share };
   protected readonly tile =
     'grid aspect-square w-[min(20vw,6rem)] place-items-center rounded-control bg-mint ring-brand transition-shadow';

@@ -13,6 +13,7 @@ import help from '@phosphor-icons/core/fill/question-fill.svg' with { loader: 't
 import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -33,6 +34,7 @@ import { EMPTY, securityRules } from './security-rules';
   selector: 'app-security',
   imports: [
     ContentComponent,
+    FieldFaultComponent,
     FooterComponent,
     FormField,
     IconComponent,

@@ -1,6 +1,7 @@
 package co.tavlo.app;
 
 import android.os.Bundle;
+import android.webkit.WebSettings;
 import androidx.activity.EdgeToEdge;
 import com.getcapacitor.BridgeActivity;
 
@@ -10,5 +11,17 @@ public class MainActivity extends BridgeActivity {
     protected void onCreate(Bundle savedInstanceState) {
         super.onCreate(savedInstanceState);
         EdgeToEdge.enable(this);
+        followTextSize();
+    }
+
+    /**
+     * Left alone, the web view enlarges only the text, after the page has been laid out. A larger default size
+     * lets the page grow with it. The system starts the activity anew when the customer changes the text size.
+     */
+    private void followTextSize() {
+        if (bridge == null) return; // without a web view
+        WebSettings settings = bridge.getWebView().getSettings();
+        settings.setTextZoom(100);
+        settings.setDefaultFontSize(Math.round(16 * getResources().getConfiguration().fontScale));
     }
 }
