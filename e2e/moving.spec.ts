@@ -1,5 +1,8 @@
+import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
-import { openSignedIn } from './signed-in.ts';
+import { sendToAndres } from './send-to-andres.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 // As on a phone: the window of the PIN is still on its way out when the answer comes.
@@ -12,4 +15,44 @@ test('a page can be read aloud again as soon as nothing lies over it', async ({ 
   await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^4000/);
   // What is hidden from screen readers has no role.
   await expect(page.getByRole('button', { name: 'Ayuda' })).toBeVisible();
+});
+
+/** Where a screen reader goes on. */
+const focused = (page: Page) => page.evaluate(() => document.activeElement!.localName);
+
+test('money is sent after a wrong PIN, and each page on the way can be read aloud', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  await typePin(page, '4321');
+  await page.locator('#ModalAlertButtonVolver').click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'PIN de tu cuenta' })).toBeVisible();
+  await expect.poll(() => focused(page)).not.toBe('body');
+  await typePin(page);
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('navigation', { name: 'Menú principal' })).toBeVisible();
+  await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
+  await expect.poll(() => focused(page)).not.toBe('body');
+  expect(laura.balance).toBe(1_199_800.5);
+});
+
+test('a limit is refused and then lowered, and the page stays in reach', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/limits');
+  await page.getByRole('button', { name: 'Envíos a usuarios' }).click();
+  const amount = page.getByRole('textbox', { name: 'Monto máximo por transacción' });
+  await amount.fill('20000000');
+  await amount.press('Enter');
+  await page.getByRole('button', { name: 'Volver', exact: true }).click();
+  await amount.fill('40000');
+  await amount.press('Enter');
+  await expect.poll(() => laura.limits[35].max_amount_per_op).toBe(40_000);
+  await expect(amount).toHaveValue('$40.000');
+  await page.getByRole('button', { name: 'Más sobre Envíos a usuarios' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
 });

@@ -24,7 +24,7 @@ const ICONS: Record<number, string | undefined> = { 1: phone, 2: envelope, 3: do
       </span>
     </span>
   `,
-  host: { class: 'flex min-w-0 flex-1 items-center gap-3.5' },
+  host: { class: 'flex min-w-0 flex-1 basis-40 items-center gap-3.5' },
 })
 export class KeyFaceComponent {
   readonly key = input.required<BreBKey>();

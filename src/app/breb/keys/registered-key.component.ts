@@ -12,7 +12,7 @@ import { KeyStatusComponent } from './key-status.component';
   imports: [IconComponent, KeyFaceComponent, KeyStatusComponent],
   template: `
     <button
-      class="group row w-full card px-4 disabled:bg-surface/60 disabled:shadow-none"
+      class="group row w-full flex-wrap justify-end card px-4 disabled:bg-surface/60 disabled:shadow-none"
       [disabled]="disabled()"
       (click)="tap.emit()"
     >

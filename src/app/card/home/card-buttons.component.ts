@@ -46,7 +46,7 @@ const BUTTONS: Record<CardTab, CardButton[]> = {
       </button>
     }
   `,
-  host: { class: 'flex justify-center gap-1 text-center text-caption font-semibold' },
+  host: { class: 'flex justify-center gap-1 text-center text-caption font-semibold wrap-normal' },
 })
 export class CardButtonsComponent {
   readonly tab = input.required<CardTab>();

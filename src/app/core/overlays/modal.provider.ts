@@ -3,7 +3,6 @@ import type { ModalOptions } from '@ionic/angular';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports
 import { ModalController } from '@ionic/angular/modal-controller';
 import { HardwareBack } from '../navigation/hardware-back';
-import { LoadingProvider } from './loading.provider';
 
 interface OpenOptions extends ModalOptions {
   /** Only its own buttons close it: neither a tap outside nor the back button. */
@@ -26,7 +25,6 @@ interface Opening {
 export class ModalProvider {
   private readonly modals = inject(ModalController);
   private readonly hardwareBack = inject(HardwareBack);
-  private readonly loading = inject(LoadingProvider);
   /** From the call until they leave. */
   private readonly open = new Set<Opening>();
 
@@ -39,11 +37,6 @@ export class ModalProvider {
       const dialog = modal.shadowRoot!.querySelector('.modal-wrapper')!;
       dialog.ariaLabel ??= modal.querySelector('h1, h2, h3')?.textContent?.trim() ?? null;
     });
-    void modal.onDidDismiss().then(() =>
-      setTimeout(() => {
-        if (document.activeElement === document.body) this.loading.opener?.focus();
-      }),
-    );
     this.hardwareBack.holdWhileShown(modal, () => isLocked || modal.dismiss(undefined, 'closed'));
     return modal;
   }

@@ -13,7 +13,7 @@ import { LoanHelp, type LoanHelpKey } from './loan-help';
   selector: 'app-loan-row',
   imports: [CheckboxComponent, HelpButtonComponent, MoneyComponent],
   template: `
-    <span class="flex min-w-0 items-center gap-1.5 text-ink-soft">
+    <span class="flex flex-1 basis-[min-content] items-center gap-1.5 wrap-break-word text-ink-soft">
       @if (checked() === undefined) {
         {{ name() }}
       } @else {
@@ -27,11 +27,11 @@ import { LoanHelp, type LoanHelpKey } from './loan-help';
       <ng-content select="app-help-button" />
     </span>
     @if (amount() !== undefined) {
-      <b class="font-semibold" [class.text-danger]="isCost()" [appMoney]="amount()"></b>
+      <b class="ms-auto font-semibold" [class.text-danger]="isCost()" [appMoney]="amount()"></b>
     }
-    <b class="money font-semibold empty:hidden"><ng-content /></b>
+    <b class="ms-auto money font-semibold empty:hidden"><ng-content /></b>
   `,
-  host: { class: 'flex items-center justify-between gap-4 py-1.5 text-note' },
+  host: { class: 'flex flex-wrap items-center gap-x-4 py-1.5 text-note' },
 })
 export class LoanRowComponent {
   protected readonly helps = inject(LoanHelp);

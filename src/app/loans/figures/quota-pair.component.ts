@@ -16,7 +16,7 @@ import { MoneyComponent } from '@ui/money/money.component';
       <b class="text-h2 money">{{ steps() }}</b>
     </p>
   `,
-  host: { class: 'flex divide-x divide-line text-center' },
+  host: { class: 'flex divide-x divide-line text-center wrap-break-word' },
 })
 export class QuotaPairComponent {
   readonly quota = input.required<Amount>();

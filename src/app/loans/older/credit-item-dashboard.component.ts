@@ -16,7 +16,7 @@ import { JoinedPipe } from '@ui/pipes/joined.pipe';
     <div class="flex items-center gap-3">
       <img [src]="item().category_image_url || blank" alt="" class="size-11 flex-none object-contain" />
       <span class="min-w-0 flex-1">
-        <b class="block truncate text-label" [style.color]="firstColor()">{{ item().name }}</b>
+        <b class="block text-label" [style.color]="firstColor()">{{ item().name }}</b>
         <span class="block truncate text-caption text-ink-faint">
           {{ [item().category_desc, item().subcategory_desc] | joined }}
         </span>

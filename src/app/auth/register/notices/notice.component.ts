@@ -7,11 +7,11 @@ import { IonContent } from '@ionic/angular/ion-content';
   imports: [IonContent],
   template: `
     <ion-content>
-      <main class="flex min-h-full flex-col items-center justify-center px-screen py-8 text-center">
+      <div class="flex min-h-full flex-col items-center justify-center px-screen py-8 text-center">
         <h1 class="text-h1 text-balance">{{ heading() }}</h1>
         <p class="mt-2 max-w-84 text-balance text-ink-soft">{{ text() }}</p>
         <img [src]="picture()" alt="" class="mt-8 max-h-72 min-h-24 w-full grow basis-0 object-contain" />
-      </main>
+      </div>
     </ion-content>
   `,
   host: { class: 'contents' },

@@ -17,7 +17,7 @@ import { RegisterStore } from '../store/register.store';
   imports: [FooterComponent, IonContent, TavloButtonComponent, TitleCasePipe],
   template: `
     <ion-content>
-      <main class="flex min-h-full flex-col items-center justify-center px-screen py-8 text-center">
+      <div class="flex min-h-full flex-col items-center justify-center px-screen py-8 text-center">
         <h1 id="WelcomeH1Title" class="text-h1 text-balance">
           Bienvenido,<br /><span class="text-brand">{{ fullName() | titlecase }}</span>
         </h1>
@@ -30,7 +30,7 @@ import { RegisterStore } from '../store/register.store';
           alt=""
           class="mt-8 max-h-80 min-h-24 w-full grow basis-0 animate-pop object-contain"
         />
-      </main>
+      </div>
     </ion-content>
     <app-footer>
       <tavlo-button id="WelcomeBtnBegin" class="w-full" (tap)="next()">EMPEZAR</tavlo-button>

@@ -28,7 +28,7 @@ import { SeeMoreComponent } from '../see-more.component';
               <span class="flex-1">
                 <span
                   id="HomeLabelChestItemName"
-                  class="block truncate text-note text-ink-soft contain-inline-size"
+                  class="line-clamp-2 text-note text-ink-soft contain-inline-size"
                   >{{ chest.name_vault }}</span
                 >
                 <b
