@@ -7,7 +7,7 @@ import type { SurveyModule } from '@core/backend/partners/survey.types';
   template: `
     <span class="flex flex-wrap items-start gap-x-3 gap-y-1" [style.color]="module().letter_color">
       <span class="min-w-0 flex-1 basis-32">
-        <b class="block text-title wrap-break-word">{{ module().module_title }}</b>
+        <b class="block text-title">{{ module().module_title }}</b>
         <span class="text-note"
           >{{ module().total_question }} {{ module().total_question === 1 ? 'pregunta' : 'preguntas' }}</span
         >

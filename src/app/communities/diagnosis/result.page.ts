@@ -33,7 +33,7 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
             <section class="flex gap-4 card p-5">
               <img alt="Image" class="size-12 flex-none object-contain" [src]="module.icon_module" />
               <div class="min-w-0">
-                <h3 class="text-title wrap-break-word">{{ module.module_title }}</h3>
+                <h3 class="text-title">{{ module.module_title }}</h3>
                 <p class="mt-1 text-note whitespace-pre-line text-ink-soft">
                   {{ module.module_description }}
                 </p>

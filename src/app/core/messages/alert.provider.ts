@@ -33,6 +33,8 @@ export class AlertProvider {
     });
     const message = isOwnMarkup ? options.message : this.safe(options.message);
     const alert = await this.alerts.create({
+      // Its title counts, where it has one.
+      htmlAttributes: { 'aria-label': 'Aviso' },
       ...options,
       ...(message !== undefined && { message }),
       ...(buttons && { buttons }),

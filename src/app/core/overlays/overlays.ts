@@ -21,10 +21,7 @@ export class Overlays {
 
   closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
 
-  /**
-   * The modals, and the questions above them. One after the other: of two that leave at once the kit keeps the
-   * page hidden from screen readers.
-   */
+  /** The modals, and the questions above them, which leave first. */
   async uncover(data?: unknown): Promise<void> {
     for (const stack of [...this.others, this.modals]) await this.empty(stack, data).catch(() => undefined);
   }

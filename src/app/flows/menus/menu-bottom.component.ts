@@ -88,6 +88,7 @@ export class MenuBottomComponent {
         return this.modals.present({
           component: MenuMainModal,
           cssClass: 'modal-menu-bottom-main',
+          htmlAttributes: { 'aria-label': 'Menú' },
           ...arriveFrom('front'),
         });
       case 'Ultrasonido':

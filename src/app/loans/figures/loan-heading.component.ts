@@ -34,7 +34,7 @@ import { joined } from '@ui/pipes/joined.pipe';
       </svg>
       <img [src]="loan().category_image_url || blank" alt="" class="size-14 object-contain" />
     </span>
-    <h2 class="text-title wrap-break-word" [style.color]="colour()">{{ loan().name }}</h2>
+    <h2 class="text-title" [style.color]="colour()">{{ loan().name }}</h2>
     <p class="text-note text-ink-soft">{{ about() }}</p>
     @if (withState()) {
       <span

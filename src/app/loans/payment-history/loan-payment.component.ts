@@ -17,7 +17,7 @@ import { LoanRowComponent } from '../figures/loan-row.component';
     <div class="mt-1 flex items-end justify-between gap-4">
       <span class="min-w-0">
         <span class="block text-note text-ink-soft">{{ payment().description }}</span>
-        <b class="block text-label wrap-break-word">{{ name() }}</b>
+        <b class="block text-label">{{ name() }}</b>
       </span>
       <span class="flex-none text-end">
         <span class="block text-caption text-ink-faint">Valor pagado</span>

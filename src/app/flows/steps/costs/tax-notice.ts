@@ -17,12 +17,8 @@ export const taxNotice = (
     {
       text: 'CANCELAR TRANSACCIÓN',
       id: 'ModalAlertBtnCancel',
-      handler: () => void hasLeft().then(onCancel),
+      handler: () => void onCancel(),
     },
     { text: 'CONTINUAR DE TODOS MODOS', id: 'ModalAlertBtnContinue', role: 'ok' },
   ],
 });
-
-/** The summary below leaves after it: of two that leave at once the kit keeps the page hidden from screen readers. */
-const hasLeft = () =>
-  new Promise((resolve) => document.addEventListener('ionAlertDidDismiss', resolve, { once: true }));
