@@ -83,7 +83,7 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
     this.busy.run(async () => {
       const phone = this.phone_number();
       try {
-        await this.api.loginProvider.updateImei(phone, this.verificationId(), this.code());
+        await this.moveAccount(phone);
         await this.device.storageProvider.set(StorageKeys.Phone, phone);
         // A root: nobody comes back to a check that is done.
         await this.nav.navigateRoot([`/${PIN_ENTRY.address}`], {
@@ -99,6 +99,18 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
         this.code.set('');
       }
     });
+
+  /** When an answer was lost, a code that was right is refused from then on: the account may be here already. */
+  private async moveAccount(phone: string): Promise<void> {
+    const { loginProvider } = this.api;
+    try {
+      await loginProvider.updateImei(phone, this.verificationId(), this.code());
+    } catch (failure) {
+      await loginProvider.verifyDirectLogin(phone).catch(() => {
+        throw failure;
+      });
+    }
+  }
 
   protected resend = async (): Promise<void> => {
     const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());

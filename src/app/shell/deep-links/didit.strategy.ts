@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
-import { isOffline } from '@core/backend/client/failure';
+import { isUnjudged } from '@core/backend/client/failure';
 import {
   DiditService,
   type ValidationSession,
@@ -63,8 +63,8 @@ export class DiditDeepLinkStrategy implements DeepLinkStrategy {
       await this.moves.toRoot(VALIDATION_SESSION_ROUTES[session.status] ?? EMAIL_FORM);
     } catch (failure) {
       await this.alerts.fromError(failure);
-      // Without a connection the registration stays where it is.
-      if (!isOffline(failure)) await this.moves.toCarousel();
+      // Without an answer the registration stays where it is.
+      if (!isUnjudged(failure)) await this.moves.toCarousel();
     }
   }
 

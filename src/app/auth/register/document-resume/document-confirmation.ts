@@ -10,7 +10,8 @@ import { selectDocumentTypeId, selectIdLog, selectIsPep } from '../store/registe
 import { type RegisterDocumentData, setDocumentData } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 
-type UnnamedDocument = Omit<RegisterDocumentData, 'name' | 'lastName'>;
+type Name = 'name' | 'lastName';
+type KnownDocument = Omit<RegisterDocumentData, Name> & Partial<Pick<RegisterDocumentData, Name>>;
 
 /** The step from an identity document to whatever its owner has to tell next. */
 @Injectable({ providedIn: 'root' })
@@ -24,21 +25,26 @@ export class DocumentConfirmation {
   private readonly documentTypeId = this.register.select(selectDocumentTypeId);
 
   /** Has the backend check the document, and keeps the names and the date that it knows. */
-  async check(data: UnnamedDocument): Promise<DocumentCheckAnswer> {
+  async check(data: KnownDocument): Promise<DocumentCheckAnswer> {
     const answer = await this.signUp.checkDocument({
       document: data.documentNumber,
       document_type_id: data.documentTypeId,
       log_id: this.idLog(),
       document_expedition_date: `${data.expeditionDate.split('T')[0]}T00:00:00`,
     });
-    const { names: name, lastnames: lastName, expedition_date: expeditionDate, pep: isPep } = answer;
-    const kept = { ...data, personalNumber: undefined, name, lastName, expeditionDate };
-    this.register.dispatch(setDocumentData({ data: kept, isPep }));
+    const kept = {
+      ...data,
+      personalNumber: undefined,
+      name: answer.names ?? data.name ?? '',
+      lastName: answer.lastnames ?? data.lastName ?? '',
+      expeditionDate: answer.expedition_date ?? data.expeditionDate,
+    };
+    this.register.dispatch(setDocumentData({ data: kept, isPep: answer.pep }));
     return answer;
   }
 
   /** The same for what the customer has confirmed. */
-  async confirm(data: UnnamedDocument): Promise<void> {
+  async confirm(data: KnownDocument): Promise<void> {
     await this.check(data);
     this.events.log('ID validated', {
       'ID ok': true,

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
-import { isOffline } from '@core/backend/client/failure';
+import { isUnjudged } from '@core/backend/client/failure';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -117,8 +117,8 @@ export class IdentityCheckPage {
       await this.device.deepLink.exec('didit', { queryParams: { serial_id } });
     } catch (failure) {
       void this.alerts.fromError(failure);
-      // Without a connection the check waits here: its page still knows how it ended.
-      if (!isOffline(failure)) await this.moves.returnTo(SMS_CODE);
+      // Without an answer the check waits here: its page still knows how it ended.
+      if (!isUnjudged(failure)) await this.moves.returnTo(SMS_CODE);
     }
   }
 }

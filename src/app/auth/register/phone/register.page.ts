@@ -1,5 +1,5 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
-import { isOffline, type RequestFailure } from '@core/backend/client/failure';
+import { BareFailure, isOffline, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
@@ -134,7 +134,9 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
     idLog: string | null,
   ): Promise<string | false | undefined> {
     try {
-      return await this.api.signUpProvider.sendSmsVerificationNumber(fullPhone, idLog);
+      const id = await this.api.signUpProvider.sendSmsVerificationNumber(fullPhone, idLog);
+      if (!id) throw new BareFailure(409);
+      return id;
     } catch (failure) {
       await this.alerts.fromError(failure, smsFailure(failure, country.idd_root, phone));
       return isOffline(failure) ? undefined : false;

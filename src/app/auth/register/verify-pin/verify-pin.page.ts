@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { backendError, BareFailure, isUnjudged, NothingSaid } from '@core/backend/client/failure';
+import { backendError, BareFailure, isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -106,8 +106,6 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
         this.latestId(),
         this.idLog(),
       );
-      // An empty answer.
-      if (status === true) throw new NothingSaid(200);
       if (status !== 'true') throw undefined;
       this.events.log('Enter code');
       this.register.dispatch(setImei({ imei: await deviceId() }));

@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure, NothingSaid, SessionEnded } from '../client/failure';
-import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
+import { BareFailure, SessionEnded } from '../client/failure';
+import { asList, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
 import type { UserInfo } from './account.types';
 
 interface SentCode {
@@ -42,8 +42,7 @@ export class SettingsProvider {
     country_id: string | number,
   ) => {
     const body = { verification_id, verification_number, country_id, imei: await deviceId() };
-    const answer = await this.api.POST('settings/editPhoneNumber', body, TOKEN);
-    if (answer === null || answer === true) throw new NothingSaid(409);
+    const answer = unlessEmpty(await this.api.POST('settings/editPhoneNumber', body, TOKEN));
     if (answer !== 'true') throw new BareFailure(409);
   };
 

@@ -22,11 +22,14 @@ export function statusFlag(answer: unknown): boolean {
   return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
 }
 
-/** The same for a change: an answer that says nothing is no "no". */
-export function changeFlag(answer: unknown): boolean {
+/** For answers that have to say something: an empty one is neither yes nor no. */
+export function unlessEmpty<Answer>(answer: Answer): Answer {
   if (answer === null || answer === true) throw new NothingSaid(200);
-  return statusFlag(answer);
+  return answer;
 }
+
+/** Whether the answer to a change says yes. */
+export const changeFlag = (answer: unknown): boolean => statusFlag(unlessEmpty(answer));
 
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
 export function unlessRefused<Answer>(answer: Answer): Answer {

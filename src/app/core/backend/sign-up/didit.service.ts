@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { isFailure } from '../client/failure';
+import { isRefusal } from '../client/failure';
 
 export const ValidationSessionStatus = {
   NOT_STARTED: 'NOT_STARTED',
@@ -44,7 +44,7 @@ export interface ValidationRequest {
   phonenumber: string;
 }
 
-/** The outside identity check of a registration. What the backend refuses answers nothing; a lost connection fails. */
+/** The outside identity check of a registration. What the backend refuses answers nothing; what nobody has judged fails. */
 @Injectable({ providedIn: 'root' })
 export class DiditService {
   private readonly api = inject(ApiProviderV2);
@@ -72,7 +72,7 @@ export class DiditService {
     try {
       return (await this.api.post<Answer | null>(`kycbiometric/session/${operation}`, body)) ?? undefined;
     } catch (failure) {
-      if (isFailure(failure) && failure.status) return undefined;
+      if (isRefusal(failure)) return undefined;
       throw failure;
     }
   }

@@ -6,7 +6,7 @@ import { StorageProvider } from '../../session/storage.provider';
 import { shortener } from '../account/deep-links.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { BareFailure } from '../client/failure';
-import { pick, statusFlag, unlessRefused } from '../client/readers';
+import { pick, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
 import { openSession } from './open-session';
 import type {
   BarcodeAnswer,
@@ -20,6 +20,9 @@ import type {
   SignUpRecord,
   ValidatedNames,
 } from './sign-up.types';
+
+/** What a registration cannot go on without. */
+const answered = <Answer>(answer: Answer): Answer => unlessEmpty(unlessRefused(answer));
 
 /** The registration of a customer, up to the first session, and a few services of the account. */
 @Injectable({ providedIn: 'root' })
@@ -49,25 +52,26 @@ export class SignUpProvider {
     log_signup_id: string | null = null,
   ): Promise<{ status: unknown; phone_number: string }> {
     const body = { verification_number, verification_id, phone_number, log_signup_id };
-    return { status: await this.api.POST('signup/verifyNumber', body), phone_number };
+    return { status: unlessEmpty(await this.api.POST('signup/verifyNumber', body)), phone_number };
   }
 
   checkBurstLocks = async () =>
-    unlessRefused(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
+    answered(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
   /** `result` is "OK" when the address may be used. */
   checkEmail = async (check: { email: string; log_id: string | null; ip_address: string }) =>
-    this.api.POST<{ result: string }>('check/email', { imei: await deviceId(), ...check });
+    withText(
+      await this.api.POST<{ result: string }>('check/email', { imei: await deviceId(), ...check }),
+      'result',
+    );
   checkRiskLevel = async (check: {
     log_id: string | null;
     phonenumber: string;
     email: string;
     ip_address: string;
   }) =>
-    unlessRefused(
-      await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }),
-    );
+    answered(await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }));
   checkDocument = async (check: DocumentCheck) =>
-    unlessRefused(await this.api.POST<DocumentCheckAnswer>('check/document', check));
+    answered(await this.api.POST<DocumentCheckAnswer>('check/document', check));
 
   /** Fails with 403 when the guardian of a minor has withdrawn the consent. */
   async verifyDocument(
@@ -120,7 +124,10 @@ export class SignUpProvider {
   /** The address of the customer's contract. */
   getAgreements = () => this.api.ask<{ url: string }>('signup/getAgreements');
   /** The e-mail address of an account, masked. */
-  getEmailByPhone = (phonenumber: string) => this.api.POST<string>('signup/emailMask', { phonenumber });
+  getEmailByPhone = async (phonenumber: string): Promise<string | undefined> => {
+    const answer = await this.api.POST('signup/emailMask', { phonenumber });
+    return typeof answer === 'string' ? answer : undefined;
+  };
 
   /** Whether this device may sign in with biometrics. */
   consultBiometrics = async (phonenumber: string): Promise<boolean> => {

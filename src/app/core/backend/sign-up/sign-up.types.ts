@@ -40,9 +40,9 @@ export interface DocumentCheck {
 }
 
 export interface DocumentCheckAnswer {
-  names: string;
-  lastnames: string;
-  expedition_date: string;
+  names?: string | null;
+  lastnames?: string | null;
+  expedition_date?: string | null;
   /** A politically exposed person. */
   pep: boolean;
   rlevel: number;
