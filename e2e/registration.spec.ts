@@ -277,6 +277,9 @@ test('a number, a code and an address are refused in words', async ({ page, sand
   await steps.code();
   await expect(page.getByText('Revisa tu conexión')).toBeVisible();
   await page.getByText('volver', { exact: true }).click();
+  sandbox.next('signup/verifyNumber', { isEmpty: true });
+  await steps.code();
+  await page.getByText('Volver a intentarlo').click();
   await steps.code();
 
   await steps.email('mayor', 'laura@correo.co');

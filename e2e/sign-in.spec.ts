@@ -222,6 +222,8 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
   await expect(page.getByText('Código inválido')).toBeVisible();
   await page.getByRole('button', { name: 'volver', exact: true }).last().click();
   await expect(code).toBeFocused();
+  // The account has moved, whether or not that is answered.
+  sandbox.next('login/updateImei', { lost: 'after' });
   await code.fill('1234');
   await goOn.click();
   await expect(pin(page)).toBeVisible();
