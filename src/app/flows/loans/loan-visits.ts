@@ -36,7 +36,8 @@ const paymentColours = (partner?: VaultRecord | null) => ({
   secondColor: partner?.second_color || '#004B40',
 });
 
-interface LookedAt {
+/** A loan, and the partner of whose programme it is, if any. */
+export interface LookedAt {
   loan: LoanRecord;
   partner?: VaultRecord | null;
 }
@@ -48,7 +49,7 @@ export class LoanVisits {
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
 
-  /** The loan that is looked at, and the partner of whose programme it is, if any. */
+  /** The loan that is looked at. */
   async current(canBeOfPartner = true): Promise<LookedAt> {
     const loan = await this.flow.read('credit');
     if (!loan) throw new BareFailure(404);

@@ -15,16 +15,15 @@ import { LoanVisits, OWN_PALETTE } from '@flows/loans/loan-visits';
 import type { ViewWillEnter } from '@ionic/angular';
 import caret from '@phosphor-icons/core/bold/caret-right-bold.svg' with { loader: 'text' };
 import eye from '@phosphor-icons/core/bold/eye-bold.svg' with { loader: 'text' };
-import pay from '@phosphor-icons/core/bold/hand-coins-bold.svg' with { loader: 'text' };
 import info from '@phosphor-icons/core/fill/info-fill.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { FIGURES } from '../figures/figures';
 import { LoanHeadingComponent } from '../figures/loan-heading.component';
+import { LoanPayFooterComponent } from '../figures/loan-pay-footer.component';
 import { CreditReportModalComponent } from './credit-report.modal';
 
 /** A loan in progress: what is owed, what is late, what comes next. */
@@ -33,9 +32,9 @@ import { CreditReportModalComponent } from './credit-report.modal';
   imports: [
     ContentComponent,
     FIGURES,
-    FooterComponent,
     IconComponent,
     LoanHeadingComponent,
+    LoanPayFooterComponent,
     MoneyComponent,
     TavloHeaderComponent,
     WaitingComponent,
@@ -60,7 +59,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => (this.isRirur() ? this.palette() : undefined));
 
-  protected readonly icons = { caret, eye, info, pay };
+  protected readonly icons = { caret, eye, info };
   protected readonly paidSteps = paidSteps;
   protected readonly date = (date?: string) => formatDate(date, 'D/M/YYYY');
 
@@ -81,8 +80,6 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
       isRirur: this.isRirur(),
     });
   }
-
-  protected pay = () => this.visits.pay(this.loan(), this.current.value()!.partner);
 
   protected async requestReport(): Promise<void> {
     const { loan_id } = this.loan();

@@ -8,16 +8,14 @@ import { type LOAN_PAYMENTS, type LoanPalette, LOANS } from '@core/navigation/pa
 import { Loaded } from '@core/query/loaded';
 import { PagedList } from '@core/query/paged-list';
 import { LoanVisits } from '@flows/loans/loan-visits';
-import pay from '@phosphor-icons/core/bold/hand-coins-bold.svg' with { loader: 'text' };
 import { TavloHeaderComponent } from '@ui/header/header.component';
-import { IconComponent } from '@ui/icon/icon.component';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
-import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { LoanHeadingComponent } from '../figures/loan-heading.component';
+import { LoanPayFooterComponent } from '../figures/loan-pay-footer.component';
 import { LoanPaymentComponent } from './loan-payment.component';
 
 /** What has been paid of one loan, newest first. */
@@ -26,9 +24,8 @@ import { LoanPaymentComponent } from './loan-payment.component';
   imports: [
     ContentComponent,
     EmptyStateComponent,
-    FooterComponent,
-    IconComponent,
     LoanHeadingComponent,
+    LoanPayFooterComponent,
     LoanPaymentComponent,
     LongListComponent,
     RowDirective,
@@ -57,7 +54,6 @@ export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS>, OnInit {
   });
   /** The one whose parts are shown. */
   protected readonly unfolded = signal<LoanPaymentItem | undefined>(undefined);
-  protected readonly icon = pay;
 
   ngOnInit(): void {
     void this.current.load();
@@ -65,11 +61,6 @@ export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS>, OnInit {
 
   protected onOpenItem = (payment: LoanPaymentItem) =>
     this.unfolded.update((current) => (current === payment ? undefined : payment));
-
-  protected pay(): void {
-    const { loan, partner } = this.current.value()!;
-    void this.visits.pay(loan, partner);
-  }
 
   protected handleGoBack = () => this.moves.back(LOANS);
 }
