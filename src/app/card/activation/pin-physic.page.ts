@@ -101,6 +101,7 @@ export class PinPhysicPage implements Takes<typeof CARD_PIN> {
       header: 'TARJETA VISA ACTIVADA',
       message:
         '<p>Ya puedes empezar a usar tu tarjeta visa en puntos físicos y ver tus movimientos en el app</p>',
+      backdropDismiss: false,
       buttons: [{ text: 'CONTINUAR', cssClass: 'success', role: 'ok', handler: () => void this.goVisa() }],
     });
 

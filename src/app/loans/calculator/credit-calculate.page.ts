@@ -58,7 +58,8 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
       this.loan_product_id() ??
       (await this.readLoans()).loan_product_id;
     const terms = await this.credits.getTermsByProduct({ loan_product_id });
-    if (!terms) throw new BareFailure(404);
+    // Without a plan nothing can be borrowed.
+    if (!terms?.repayment_frecuency?.length) throw new BareFailure(404);
     return { ...terms, loan_product_id };
   });
   /** The least that is lent, until the customer says more. */

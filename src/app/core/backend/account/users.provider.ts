@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList } from '../client/readers';
+import { asList, unlessRefused } from '../client/readers';
 import type { UserDocument } from './account.types';
 import type { PlaceId } from './locations.provider';
 
@@ -33,7 +33,7 @@ export class UsersProvider {
   private readonly api = inject(ApiProvider);
 
   getAddress = async (query: { user_id: string; address_type_id: number }): Promise<UserAddress[]> =>
-    asList(await this.api.POST('users/getaddress', query, TOKEN));
+    asList(unlessRefused(await this.api.POST('users/getaddress', query, TOKEN)));
   createAddress = (address: NewAddress) =>
     this.api.POST<{ user_address_id: string }>('users/createaddress', address, TOKEN);
   updateAddress = (address: NewAddress & { user_address_id: string }) =>

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
 import { backendError, failureText } from '../client/failure';
-import { asList, unlessRefused } from '../client/readers';
+import { asList, neededList, unlessRefused, withText } from '../client/readers';
 import { CashProvider } from '../money/cash.provider';
 import { feeTotal } from '../money/cost-quote';
 import type {
@@ -32,14 +32,15 @@ export class VisaProvider {
   /** Fails with the status 403 for a wrong PIN. */
   verifyPin = async (pin: PinValidation) =>
     unlessRefused(await this.api.POST('debitcards/verifytavlopin', pin, TOKEN));
-  listCards = async (): Promise<CardRecord[]> => asList(await this.api.ask('debitcards/list', TOKEN));
-  getInfoCard = (card: { card_id: CardRecord['card_id']; pin_validation: PinValidation }) =>
-    this.api.POST<CardInfo>('debitcards/getinfo', card, TOKEN);
+  listCards = async (): Promise<CardRecord[]> =>
+    asList(unlessRefused(await this.api.ask('debitcards/list', TOKEN)));
+  getInfoCard = async (card: { card_id: CardRecord['card_id']; pin_validation: PinValidation }) =>
+    withText(await this.api.POST<CardInfo>('debitcards/getinfo', card, TOKEN), 'card_number');
 
   getCancelReasons = async (): Promise<CardReason[]> =>
-    asList(await this.api.ask('debitcards/cancel_reasons', TOKEN));
+    neededList(await this.api.ask('debitcards/cancel_reasons', TOKEN));
   getLockReasons = async (): Promise<CardReason[]> =>
-    asList(await this.api.ask('debitcards/lock_reasons', TOKEN));
+    neededList(await this.api.ask('debitcards/lock_reasons', TOKEN));
   /** Locks, unlocks or cancels a card. */
   cancelLock = async (change: CardStatusChange) =>
     unlessRefused(await this.api.POST('debitcards/cancel_lock', change, TOKEN));
@@ -53,11 +54,13 @@ export class VisaProvider {
     unlessRefused(await this.api.POST('debitcards/change_card_pin', card, TOKEN));
 
   getInfoCosts = async (): Promise<CardCostEntry[]> => asList(await this.api.ask('debitcards/costs', TOKEN));
-  historicByCardType = (rows_to_skip: number, rows_to_get: number, type: string) =>
-    this.api.POST<{ historic_items: CardTransaction[] }>(
-      `debitcards/historic/${type === 'digital' ? 'ecard' : 'pcard'}`,
-      { rows_to_skip, rows_to_get },
-      TOKEN,
+  historicByCardType = async (rows_to_skip: number, rows_to_get: number, type: string) =>
+    unlessRefused(
+      await this.api.POST<{ historic_items: CardTransaction[] }>(
+        `debitcards/historic/${type === 'digital' ? 'ecard' : 'pcard'}`,
+        { rows_to_skip, rows_to_get },
+        TOKEN,
+      ),
     );
   /** The price of taking cash out of a machine. */
   getWithdrawalCost = async () => feeTotal(await this.cash.getCost({ amount: 0, operation_id: 20 }));

@@ -6,7 +6,7 @@ export const asList = <Item>(answer: unknown): Item[] => (Array.isArray(answer) 
 
 /** The same where an answer without a list is a failure, not an empty list. */
 export function neededList<Item>(answer: unknown): Item[] {
-  if (!Array.isArray(answer)) throw new BareFailure(200);
+  if (!Array.isArray(unlessRefused(answer))) throw new BareFailure(200);
   return answer as Item[];
 }
 
