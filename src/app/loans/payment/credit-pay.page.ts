@@ -9,10 +9,8 @@ import { LoanVisits } from '@flows/loans/loan-visits';
 import { MONEY_PIN } from '@flows/pin/money-pin';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import type { ViewWillEnter } from '@ionic/angular';
-import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
+import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
-import { IconComponent } from '@ui/icon/icon.component';
-import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { NoteComponent } from '@ui/page/note.component';
@@ -27,11 +25,10 @@ const LOANS_PAYMENTS = 47;
 @Component({
   selector: 'app-credit-pay',
   imports: [
+    ChoiceCardsComponent,
     ContentComponent,
     FooterComponent,
-    IconComponent,
     LoanHeadingComponent,
-    MoneyComponent,
     NoteComponent,
     TavloHeaderComponent,
     WaitingComponent,
@@ -63,15 +60,14 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
     );
   });
   /** Chosen anew for each loan. */
-  protected readonly choice = linkedSignal<unknown, PaymentChoice['name'] | undefined>({
+  protected readonly choice = linkedSignal<unknown, PaymentChoice['value'] | ''>({
     source: () => this.payment.value()?.loan.loan_id,
-    computation: () => undefined,
+    computation: () => '',
   });
   private readonly chosen = computed(() =>
-    this.payment.value()?.choices.find(({ name }) => name === this.choice()),
+    this.payment.value()?.choices.find(({ value }) => value === this.choice()),
   );
   protected readonly isValid = computed(() => !!this.chosen()?.amount);
-  protected readonly check = check;
 
   ionViewWillEnter(): void {
     void this.payment.load();

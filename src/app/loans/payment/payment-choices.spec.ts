@@ -10,5 +10,5 @@ it.each([
   ['without a word of arrears', {}, ['quota', 187_960]],
 ])('a loan %s', (_, loan, first) => {
   const choices = paymentChoices(loan as LoanRecord, info);
-  expect(choices.map(({ name, amount }) => [name, amount])).toEqual([first, ['total', 1_541_518]]);
+  expect(choices.map(({ value, amount }) => [value, amount])).toEqual([first, ['total', 1_541_518]]);
 });

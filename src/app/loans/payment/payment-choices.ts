@@ -1,12 +1,8 @@
 import type { LoanPaymentInfo, LoanRecord } from '@core/backend/loans/loans.types';
 import { formatDate } from '@core/format/dates';
+import type { ChoiceCard } from '@ui/choice/choice-cards.component';
 
-export interface PaymentChoice {
-  name: 'quota' | 'mora' | 'total';
-  label: string;
-  date: string;
-  amount: number;
-}
+export type PaymentChoice = ChoiceCard<'quota' | 'mora' | 'total'>;
 
 const day = (date?: string | Date) => formatDate(date, 'D/M/YYYY');
 
@@ -16,21 +12,21 @@ export function paymentChoices(loan: LoanRecord, info: LoanPaymentInfo): Payment
   return [
     Number(arrear_value) > 0
       ? {
-          name: 'mora',
-          label: 'Saldo en mora:',
-          date: `Fecha de pago: ${arrear_date ?? ''}`,
+          value: 'mora',
+          title: 'Saldo en mora:',
+          helper: `Fecha de pago: ${arrear_date ?? ''}`,
           amount: arrear_value,
         }
       : {
-          name: 'quota',
-          label: 'Próxima cuota:',
-          date: `Fecha de pago: ${day(info.payment_deadline)}`,
+          value: 'quota',
+          title: 'Próxima cuota:',
+          helper: `Fecha de pago: ${day(info.payment_deadline)}`,
           amount: info.next_payment,
         },
     {
-      name: 'total',
-      label: 'Pago total préstamo:',
-      date: `Paga al día de hoy: ${day(new Date())}`,
+      value: 'total',
+      title: 'Pago total préstamo:',
+      helper: `Paga al día de hoy: ${day(new Date())}`,
       amount: info.total_payment,
     },
   ];
