@@ -9,8 +9,9 @@ export const fillPlaceholders = (
   text: string | null | undefined,
   values: Record<string, unknown>,
   write: (value: unknown) => string = String,
+  writeNumber: (value: number) => string = numero,
 ): string =>
   (text ?? '').replace(/%([\w|]+)%/g, (placeholder, name: string) => {
     const value = values[name];
-    return value ? write(typeof value === 'number' ? numero(value) : value) : placeholder;
+    return value ? write(typeof value === 'number' ? writeNumber(value) : value) : placeholder;
   });

@@ -71,9 +71,10 @@ export const numero = (
   value: Amount,
   options: Intl.NumberFormatOptions = environment.number,
   rounded = false,
+  locale = 'es-CO',
 ): string => {
   if (value == null) return '';
   const read = parseFloat(String(value));
-  const text = new Intl.NumberFormat('es-CO', options).format(rounded ? Math.round(read) : read);
+  const text = new Intl.NumberFormat(locale, options).format(rounded ? Math.round(read) : read);
   return text.replace(/\s/g, '');
 };

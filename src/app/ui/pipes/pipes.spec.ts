@@ -1,5 +1,6 @@
 import { SeparadorPipe } from './separador.pipe';
 import { TarjetaPipe } from './tarjeta.pipe';
+import { TranslatePipe } from './translate.pipe';
 
 it.each<[Parameters<TarjetaPipe['transform']>, string]>([
   [['1234567890123456'], '1234 - 5678 - 9012 - 3456'],
@@ -21,3 +22,10 @@ it.each([
   [null, ''],
   ['$ 12000 de 50000', '$ 12.000 de 50.000'],
 ])('puts points into %j', (value, text) => expect(new SeparadorPipe().transform(value)).toBe(text));
+
+it('fills placeholders, numbers in the form that is asked for', () => {
+  const { transform } = new TranslatePipe();
+  const values = { name: 'Ana', amount: 1234.56, none: 0 };
+  expect(transform('%name%: %amount%, %none%', values)).toBe('Ana: 1.234,6, %none%');
+  expect(transform('%amount%', values, { maximumFractionDigits: 2 }, 'en')).toBe('1,234.56');
+});

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { isUnjudged } from '@core/backend/client/failure';
 import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
 import { SignUpEvents } from '../sign-up-events';
-import { selectRawPhoneNumber, selectRegisterState } from '../store/register.selectors';
+import { selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
 import { setEmail, setRiskLevel } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 
@@ -12,13 +12,13 @@ export class EmailCheck {
   private readonly signUp = inject(SignUpProvider);
   private readonly events = inject(SignUpEvents);
   private readonly register = inject(RegisterStore);
-  private readonly state = this.register.select(selectRegisterState);
+  private readonly idLog = this.register.select(selectIdLog);
+  private readonly ip = this.register.select(selectIpAddress);
   private readonly phone = this.register.select(selectRawPhoneNumber);
 
   /** Keeps the address, with its risk; false when the backend does not take it. */
   async take(email: string): Promise<boolean> {
-    const { idLog: log_id, ip: ip_address } = this.state();
-    const check = { email, log_id, ip_address };
+    const check = { email, log_id: this.idLog(), ip_address: this.ip() };
     if (!(await this.isFree(check))) return false;
     this.events.log('Enter Email', {}, 'Additional details');
     const { level: riskLevel } = await this.signUp.checkRiskLevel({ ...check, phonenumber: this.phone() });

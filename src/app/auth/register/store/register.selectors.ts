@@ -15,6 +15,7 @@ export const selectPhone = field('phone');
 export const selectCountry = field('country');
 export const selectCountryCode = field('countryCode');
 export const selectIdLog = field('idLog');
+export const selectIpAddress = field('ip');
 export const selectIsPep = field('isPep');
 export const selectRiskLevel = field('riskLevel');
 

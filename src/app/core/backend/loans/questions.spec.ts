@@ -57,12 +57,12 @@ it('orders the controls, and leaves out only what it cannot ask', () => {
     question({ question: 'c', question_order: 2 }),
     question({ question: 'd', question_order: 2 }),
     question({ question: 'a', question_order: undefined }),
-    question({ question: 'b', answers: undefined }),
+    question({ question: 'b', question_id: 2, answers: undefined }),
     question({ field_type_id: 9 }),
   ]);
   expect(controls.map(({ label, key }) => [label, key])).toEqual([
     ['a', 7],
-    ['b', ''],
+    ['b', 2],
     ['c', 7],
     ['d', 7],
   ]);

@@ -31,7 +31,7 @@ export type QuestionControl =
 /** A question as the forms render it. */
 export interface QuestionBase {
   controlType: QuestionControl;
-  /** Empty for a question without answers: there is nothing to save it under. */
+  /** The id of the first answer, or that of a question without answers. */
   key: number | string;
   label: string;
   value?: unknown;
@@ -102,7 +102,7 @@ export const questionControls = (questions: DynamicQuestion[]): QuestionBase[] =
       if (!kind) return [];
       const { question: label, question_order, required, error_required } = question;
       return control({
-        key: answers[0]?.answer_id ?? '',
+        key: answers[0]?.answer_id ?? question.question_id,
         label,
         order: question_order ?? 1,
         required: !!required,
