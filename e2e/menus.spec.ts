@@ -7,6 +7,13 @@ const bar = (page: Page, name: string) =>
   page.getByRole('navigation', { name: 'Menú principal' }).getByRole('button', { name });
 const sheet = (page: Page, name: 'Sacar' | 'Meter') => page.getByRole('dialog', { name: `${name} dinero` });
 
+async function drag(page: Page, from: number, to: number): Promise<void> {
+  await page.mouse.move(200, from);
+  await page.mouse.down();
+  await page.mouse.move(200, to, { steps: 5 });
+  await page.mouse.up();
+}
+
 test('who signs out leaves nothing to the next customer, though the backend does not answer', async ({
   page,
   sandbox,
@@ -79,10 +86,7 @@ test.describe('the bottom bar', () => {
           ),
       drag: async () => {
         await page.locator('ion-modal').getByText('Enviar').first().hover();
-        await page.mouse.move(200, 600);
-        await page.mouse.down();
-        await page.mouse.move(200, 650, { steps: 5 });
-        await page.mouse.up();
+        await drag(page, 600, 650);
       },
     };
     for (const [name, close] of Object.entries(ways)) {
@@ -92,6 +96,24 @@ test.describe('the bottom bar', () => {
         await expect(page.locator('ion-modal')).toHaveCount(0);
       });
     }
+  });
+
+  test('shows the last entry of a long sheet, and only a drag from its top closes that', async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 400 });
+    await bar(page, 'Meter').click();
+    await expect(sheet(page, 'Meter')).toBeVisible();
+    const last = page.getByRole('button', { name: 'Depositar En un Quib' });
+    await expect(last).not.toBeInViewport();
+    await drag(page, 250, 150);
+    await last.scrollIntoViewIfNeeded();
+    await expect(last).toBeInViewport({ ratio: 1 });
+    await drag(page, 150, 250);
+    await expect(bar(page, 'Meter')).toHaveAttribute('aria-expanded', 'true');
+    await page.getByRole('button', { name: 'Solicitar' }).scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, -500);
+    await expect(page.getByRole('button', { name: 'Solicitar' })).toBeInViewport({ ratio: 1 });
+    await drag(page, 150, 250);
+    await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
   test('stays in sight below its sheets on phones without a home button', async ({ page }) => {

@@ -19,7 +19,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
     <app-content>
       <div class="grid grid-cols-2 gap-3">
         @for (category of categories(); track category.category_id) {
-          <button class="card p-4 text-center" (click)="overlay.dismiss({ category })">
+          <button class="card px-2 py-4 text-center" (click)="overlay.dismiss({ category })">
             <img [src]="category.hash" alt="" class="mx-auto size-20 object-contain" />
             <span class="mt-3 block text-label">{{ category.description }}</span>
           </button>
