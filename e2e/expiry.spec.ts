@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { letSessionEnd } from './idle.ts';
+import { typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
@@ -48,6 +49,29 @@ for (const [name, end] of Object.entries(ENDS)) {
     await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   });
 }
+
+/** Refusals that could mean something else. */
+const MEETINGS: Record<string, (page: Page, end: () => void) => Promise<unknown>> = {
+  'a page that loads': (page, end) => {
+    end();
+    return page.evaluate(() => window.device.go('/dashboard-menu/home/credit-calculator?loan_product_id=1'));
+  },
+  'the PIN for a card': async (page, end) => {
+    await page.evaluate(() => window.device.go('/visa'));
+    await page.getByRole('button', { name: 'Ver información' }).click();
+    await typePin(page, '123');
+    end();
+    await page.locator('#PinBtn4').click();
+  },
+};
+
+for (const [name, meet] of Object.entries(MEETINGS))
+  test(`${name} tells the end of the session as such`, async ({ page, sandbox }) => {
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/permissions');
+    await meet(page, () => (sandbox.world.sessions = {}));
+    await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
+    await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
+  });
 
 test('a partner’s page that outlives the session uncovers the notice of its end', async ({
   page,

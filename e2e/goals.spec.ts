@@ -91,15 +91,18 @@ test('a goal gives no more than it holds, and whoever gets no answer sees what i
   // The same once more is asked about first.
   await move(page, 'Sacar', '30000');
   await expect(page.getByText('¿Repetir la operación?')).toBeVisible();
-  await page.locator('#ModalAlertButtonVolver').click();
+  await page.getByRole('button', { name: 'Ver movimientos' }).click();
+  await expect(page.locator('app-historial-lista-actividad article').first()).toContainText('$30.000');
+  await pressBack(page);
   expect(sandbox.world.customers[0].balance).toBe(1_280_000.5);
 
   // Here this can only mean that the session is over.
-  await page.locator('#PadBtnBackspace').click();
+  await openGoals(page);
+  await button(page, /^Bicicleta/).click();
   sandbox.next('pockets/money/withdrawalmoneygoal', {
     answer: refuse(401, 'UNAUTHORIZED', 'Sesión|Terminó'),
   });
-  await page.locator('#PadBtnCheck').click();
+  await move(page, 'Sacar', '3000');
   await expect(page.locator('app-disconnected')).toBeVisible();
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });

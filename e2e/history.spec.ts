@@ -46,6 +46,13 @@ test('a pocket and a goal show only their own movements', async ({ page, sandbox
   );
   await expect(page.locator('app-historial-lista-actividad article')).toHaveCount(1);
   expect(sandbox.calls.slice(asked).map(({ path }) => path)).not.toContain('home/historial');
+
+  // The menu leads on to the history of the account.
+  await page.getByRole('navigation').getByRole('button', { name: 'Menú' }).click();
+  await page.locator('app-menu-main-option').getByRole('button', { name: 'Historial' }).click();
+  await expect(movements.first()).toContainText('Librería del Parque');
+  await page.getByRole('button', { name: 'Actividad' }).click();
+  await expect.poll(() => page.locator('app-historial-lista-actividad article').count()).toBeGreaterThan(1);
 });
 
 test('a receipt is shared as one picture, and again after the share sheet was closed', async ({

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { backendError, SessionEnded } from '../backend/client/failure';
+import { backendWords, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
 import { ModalProvider } from '../overlays/modal.provider';
 import { AlertService } from './alert.service';
@@ -11,12 +11,13 @@ export class ErrorProvider {
   private readonly modals = inject(ModalProvider);
   private readonly alerts = inject(AlertService);
 
-  async present(failure?: unknown): Promise<void> {
+  /** In other words where the backend has none. */
+  async present(failure?: unknown, otherwise?: string): Promise<void> {
     if (failure instanceof SessionEnded) return;
     const { ModalCreditErrorComponent } = await import('@ui/alert/credit-error.component');
     await this.modals.present({
       component: ModalCreditErrorComponent,
-      componentProps: { error: backendError(failure).message },
+      componentProps: { error: backendWords(failure) ?? otherwise },
       cssClass: 'modal-error-v2',
       mode: 'md',
     });
@@ -26,7 +27,7 @@ export class ErrorProvider {
   async setErrorAlert(error: unknown): Promise<void> {
     if (error instanceof SessionEnded) return;
     captureException(error, { where: 'ErrorProvider.setErrorAlert' });
-    const { message } = error instanceof ReadableError ? error : backendError(error);
+    const message = error instanceof ReadableError ? error.message : backendWords(error);
     const [title, text] = message?.split('|') ?? [];
     await this.alerts.presentErrorAlertTryAgain(title || undefined, text || undefined);
   }

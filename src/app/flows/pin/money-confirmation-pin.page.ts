@@ -110,8 +110,8 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   }
 
   private async explain(failure: unknown): Promise<unknown> {
-    if (this.isLoan()) return this.device.errorProvider.present(failure);
     const words = knownReason(failure);
+    if (this.isLoan()) return this.device.errorProvider.present(failure, words?.message);
     if (!words) return (await this.alerts.fromError(failure)).onDidClose();
     const actions = words === LIMIT_EXCEEDED ? 'Entendido' : 'Volver';
     return this.alerts.confirm({ ...words, type: 'error', actions });
@@ -147,6 +147,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
       phoneNumber: phone && localPhone(phone),
       userIp: ip === 'NOT_FOUND_IP' ? undefined : ip,
     };
-    return { ...order, to: to(order), terms: isRepeatable ? { pocket: pocket ?? null, subject } : undefined };
+    const terms = { pocket: pocket ?? null, subject, costs: order.costs };
+    return { ...order, to: to(order), terms: isRepeatable ? terms : undefined };
   }
 }

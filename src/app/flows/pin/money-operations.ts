@@ -201,10 +201,10 @@ const credit: MoneyOperation<LoanPaymentResult> = {
   receipt: ({ amount, userIp }, answer) => {
     const { status, status_id: statusId, created_date, paid_out_date } = answer?.transaction_status ?? {};
     return {
-      title: answer?.transaction_name,
+      title: answer?.transaction_name ?? 'Pago de préstamo',
       color: OUT,
       costs: answer?.costs,
-      date: answer?.date,
+      date: answer?.date ?? new Date().toISOString(),
       dataContactOrigin: { phoneNumber: answer?.origin_user_phonenumber },
       entityDestination: answer?.enterprise_name,
       amount: answer?.amount ?? amount,

@@ -1,6 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
 import { RemittancesService } from '@core/backend/bank/remittances.service';
-import { backendError } from '@core/backend/client/failure';
+import { backendWords } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
 import { WebviewController } from '@core/browser/webview.controller';
 import { EngagementService } from '@core/device/engagement.service';
@@ -50,7 +50,7 @@ export class RemittancesRegisterModal {
   });
 
   private tell(failure: unknown): Promise<unknown> {
-    const { message } = backendError(failure);
+    const message = backendWords(failure);
     if (!message) return this.cards.fromError(failure);
     const [header, text = ''] = message.split('|');
     return this.alerts.presentAlertWithOptions({

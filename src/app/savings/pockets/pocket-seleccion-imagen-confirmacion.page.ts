@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { backendError } from '@core/backend/client/failure';
+import { backendWords } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Changes } from '@core/messages/changes';
@@ -71,7 +71,7 @@ export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKE
   }
 
   private tellRefusal = (failure: unknown): Promise<void> => {
-    const [header, message] = backendError(failure).message?.split('|') ?? [];
+    const [header, message] = backendWords(failure)?.split('|') ?? [];
     return this.device.popProvider.show('error:create-vault', {
       header: header || undefined,
       message: message || undefined,
