@@ -36,11 +36,21 @@ it('sends what a goal holds, with the day in Colombia', () => {
   expect(goal_limit_date).toBe('2026-03-10T21:00:00-05:00');
 });
 
+it.each([
+  ['as it stands, where the marketplace has set it', 4, '76.491,50', 76_491.5],
+  ['in whole pesos, where it can be typed', 1, '76.492', 76_492],
+])('sends a price with cents %s', (_, type_goal, shown, sent) => {
+  const priced = { ...goal, type_goal, value: 76_491.5 };
+  const entry = goalEntry('edit', priced);
+  expect([entry.value, goalForm(entry, priced).goal_value]).toEqual([shown, sent]);
+});
+
 it.each<[Partial<GoalEntry>, boolean, type?: number]>([
   [{}, true],
   [{ name: ' Viaje' }, false],
   [{ value: '0.123' }, false],
   [{ value: '1' }, true],
+  [{ value: '1.234.567.890' }, false],
   [{ limit: '2026-03-09T23:00:00' }, false],
   [{ limit: '2026-03-10T00:00:00' }, true],
   [{ limit: '2026-03-01T00:00:00' }, false, 4],
