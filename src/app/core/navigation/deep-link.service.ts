@@ -1,5 +1,6 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
+import { SessionEnded } from '../backend/client/failure';
 import { App } from '../native/app';
 import { captureException } from '../native/error-tracking';
 import { Busy } from '../overlays/busy';
@@ -94,7 +95,9 @@ export class DeepLinkService {
       const strategy = this.injector.get(await route.strategy());
       const served = strategy.resolve({ params: { ...params, ...route.queryParams } });
       // What the strategy does not tell the customer ends here.
-      await served.catch((failure) => captureException(failure, { where: `tavlo://${route.path}` }));
+      await served.catch((failure) => {
+        if (!(failure instanceof SessionEnded)) captureException(failure, { where: `tavlo://${route.path}` });
+      });
     }
   }
 

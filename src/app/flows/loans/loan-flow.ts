@@ -33,7 +33,7 @@ export interface LoanRecords {
 
 type Key = keyof LoanRecords;
 
-/** Carries a loan from page to page, also when the application is closed between them. */
+/** Carries a loan from page to page, until the session ends. */
 @Injectable({ providedIn: 'root' })
 export class LoanFlow {
   private readonly storage = inject(StorageProvider);
