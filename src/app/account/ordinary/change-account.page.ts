@@ -1,5 +1,6 @@
 import { Component, inject, type OnInit } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
+import { needed } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { moneyText } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -70,7 +71,7 @@ export class ChangeAccountPage implements OnInit {
 
   /** The most that a simplified account may hold. */
   protected readonly top = new Loaded(async () =>
-    moneyText((await this.api.moneyProvider.getCaps()).cashin_top),
+    moneyText(needed((await this.api.moneyProvider.getCaps()).cashin_top)),
   );
 
   ngOnInit(): void {

@@ -3,6 +3,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { Contract } from '@core/browser/contract';
 import { FacadeDevice } from '@core/device/facade-device';
 import { groupDigits } from '@core/format/digits';
+import { fullPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { CHANGE_NUMBER } from '@core/navigation/pages/account';
@@ -72,10 +73,12 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
   protected readonly country = computed(() =>
     this.countries().data?.find(({ list_id }) => list_id === String(this.user()?.id_country)),
   );
-  /** Without the calling code. */
+  /** Without the calling code, which stands before it, if that is known. */
   protected readonly phone = computed(() => {
     const [digits, code] = [this.user()?.phone_number ?? '', this.country()?.idd_root];
-    return groupDigits(code && digits.startsWith(code) ? digits.slice(code.length) : digits, 3, 2, ' ');
+    return code && digits.startsWith(code)
+      ? groupDigits(digits.slice(code.length), 3, 2, ' ')
+      : fullPhone(digits);
   });
   protected readonly documentType = computed(
     () => this.words.value()?.documentTypes.find(hasId(this.user()?.document_type))?.description,

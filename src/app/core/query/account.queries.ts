@@ -4,7 +4,7 @@ import { firstValueFrom } from 'rxjs';
 import type { AccountType, AvailableBalance, UserDocument, UserInfo } from '../backend/account/account.types';
 import { accepted } from '../backend/client/failure';
 import { ApiContext } from '../backend/client/http-payload.interceptors';
-import { asList } from '../backend/client/readers';
+import { asList, needed } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
 import type { PocketBalance } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
@@ -20,7 +20,7 @@ export class AccountQueries {
   private readonly http = inject(HttpClient);
 
   userInfo = () =>
-    this.query(QueryKeys.UserInfo, '/settings/getUser', (user: UserInfo) => user, {
+    this.query(QueryKeys.UserInfo, '/settings/getUser', needed<UserInfo>, {
       ...once,
       ...untilKnown,
     });
@@ -38,12 +38,12 @@ export class AccountQueries {
   userVaults = () =>
     this.query(QueryKeys.UserVaults, '/pockets/money/GetPocketsUsersBalances', asList<PocketBalance>);
   userTotalBalance = () =>
-    this.query(QueryKeys.UserTotalBalance, '/money/balance', (balance: Balance) => balance, untilKnown);
+    this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, untilKnown);
   userAvailableBalance = () =>
     this.query(
       QueryKeys.UserAvailableBalance,
       '/pockets/money/availablebalance',
-      (balance: AvailableBalance) => balance,
+      needed<AvailableBalance>,
       untilKnown,
     );
   userTypeAccount = () =>
@@ -54,8 +54,7 @@ export class AccountQueries {
         answer?.type_account_ordinary ? 'ordinary' : 'simplified',
       once,
     );
-  userDocument = () =>
-    this.query(QueryKeys.UserDocument, '/users/get_document', (document: UserDocument) => document, once);
+  userDocument = () => this.query(QueryKeys.UserDocument, '/users/get_document', needed<UserDocument>, once);
 
   private query<Answer, Value>(
     key: QueryKey,

@@ -11,6 +11,7 @@ import { ContentComponent } from '../page/content.component';
 import { FailureStateComponent } from '../page/failure-state.component';
 import { FooterComponent } from '../page/footer.component';
 import { OwnModalDirective } from '../page/own-modal.directive';
+import { joined } from '../pipes/joined.pipe';
 import { CreateAddressComponent } from './create-address.component';
 import { CreateEmailComponent } from './create-email.component';
 
@@ -88,7 +89,7 @@ export class DeliveryPickerModal implements OnInit {
     this.addresses().map(({ user_address_id, address, address_name, state_name, city_name }) => ({
       value: String(user_address_id),
       ...(this.isPostal()
-        ? { title: address_name, helper: `${address}\n${state_name} / ${city_name}` }
+        ? { title: address_name, helper: `${address}\n${joined([state_name, city_name], ' / ')}` }
         : { title: address }),
     })),
   );
