@@ -9,8 +9,9 @@ import { StoredRecord } from '@core/session/stored-record';
 
 /** Who has no name is known by the number. */
 function named(item: InboxItem): InboxItem {
-  const { user_name, phone_number = '' } = item.metadata;
-  return { ...item, metadata: { ...item.metadata, user_name: fullPhone(user_name || String(phone_number)) } };
+  const { user_name, phone_number } = item.metadata ?? {};
+  const name = fullPhone(user_name || String(phone_number ?? ''));
+  return { ...item, metadata: { ...item.metadata, user_name: name } };
 }
 
 /** Requests of other customers, and news. */
