@@ -45,6 +45,7 @@ test('a pocket and a goal show only their own movements', async ({ page, sandbox
     address(history, { isGoal: true, goal, seleccionadoBotonActividad: true }),
   );
   await expect(page.locator('app-historial-lista-actividad article')).toHaveCount(1);
+  await expect(page.getByText('$270.000')).toBeVisible();
   expect(sandbox.calls.slice(asked).map(({ path }) => path)).not.toContain('home/historial');
 
   // The menu leads on to the history of the account.

@@ -5,6 +5,7 @@ it('fills the texts of an entry with its fields, whatever markup those hold', ()
   expect(lineOf(record, 'subtitle', '')).toBe('Ahorra <b>30.000</b> con &#60;img src=x&#62;, %later%');
   expect(lineOf(record, 'Hola %goal%', '')).toBe('Hola 30.000');
   expect(lineOf(record, undefined, 'otra')).toBe('otra');
+  expect(lineOf(record, 'title', null)).toBe('');
 });
 
 it.each([

@@ -4,10 +4,10 @@ import { escapeMarkup, fillPlaceholders } from '@core/format/markup';
 export type FeedRecord = Readonly<Record<string, unknown>>;
 
 /** A line of an entry: `line` is a text with placeholders, or names the field that holds one. */
-export function lineOf(record: FeedRecord, line = '', otherwise = ''): string {
+export function lineOf(record: FeedRecord, line = '', otherwise?: string | null): string {
   const isName = /^\w*$/.test(line);
   const given = record[line];
-  const text = typeof given === 'string' ? given : isName ? otherwise : line;
+  const text = typeof given === 'string' ? given : isName ? (otherwise ?? '') : line;
   return fillPlaceholders(text, record, escapeMarkup);
 }
 

@@ -8,10 +8,12 @@ it.each([
   [5, 2000, 800, 20, 200, 1000, 50, 800],
   [5, 2000, 800, null, 0, 800, 40, 1200],
   [5, 2000, 0, 100, 0, 0, 0, 0],
+  // As the backend writes some amounts.
+  [1, 1000, '400.50', null, 0, 400.5, 40, 599.5],
 ])(
   'adds up a goal of type %i for %i with %i and %j %%',
   (type_goal, value, balance, savings_value, ...sums) => {
-    const goal = { type_goal, value, balance, savings_value };
+    const goal = { type_goal, value, balance: balance as number, savings_value };
     expect([partnerSaving(goal), allSaving(goal), progressOf(goal), missingIn(goal)]).toEqual(sums);
   },
 );

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { withText } from '../client/readers';
 
 export interface ReferralLink {
   /** The text to share. */
@@ -13,8 +14,10 @@ export interface ReferralLink {
 export class ReferralsService {
   private readonly api = inject(ApiProvider);
 
-  getLinkReferral = () => this.api.ask<ReferralLink>('prizes/referal/getReferalLink', TOKEN);
-  getReferalCode = () => this.api.ask<{ code: string }>('prizes/referal/getReferalCode', TOKEN);
+  getLinkReferral = async () =>
+    withText(await this.api.ask<ReferralLink>('prizes/referal/getReferalLink', TOKEN), 'message');
+  getReferalCode = async () =>
+    withText(await this.api.ask<{ code: string }>('prizes/referal/getReferalCode', TOKEN), 'code');
   createReward = (reward: { code: string }) =>
     this.api.POST<unknown>('prizes/referal/createReward', reward, TOKEN);
   checkCode = (code: string) => this.api.POST<{ valid: boolean }>('prizes/referal/checkCode', { code });
