@@ -18,7 +18,9 @@ test('the diagnosis leads from module to module to its result, past a lost answe
   await openSignedIn(page, sandbox, COMMUNITY);
   // The whole card is its button.
   await page.getByText('Conoce cómo están').click({ force: true });
+  sandbox.next('survey/getmodules', { isEmpty: true });
   await tap(page, 'EMPEZAR');
+  await tap(page, 'Volver a intentar');
   await page.getByRole('button', { name: 'Presupuesto' }).click();
   await tap(page, 'EMPEZAR SECCIÓN');
 

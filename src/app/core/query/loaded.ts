@@ -1,5 +1,5 @@
 import { signal } from '@angular/core';
-import { SessionEnded } from '../backend/client/failure';
+import { BareFailure, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
@@ -19,7 +19,9 @@ export class Loaded<Value> {
     this.failure.set(undefined);
     const current = (this.last = this.fetch());
     try {
-      const value = await current;
+      const value = await (current as Promise<Value | null | undefined>);
+      // An empty answer: without a word the page would wait for ever.
+      if (value === null) throw new BareFailure(200);
       if (this.last === current) this.value.set(value);
     } catch (failure) {
       if (this.last !== current || failure instanceof SessionEnded) return;
