@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { AppsProvider } from '@core/backend/account/apps.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { appVersion, deviceIp, deviceTypeId } from '@core/native/device';
 import { StorageProvider } from '@core/session/storage.provider';
 
 /** Tells the backend which version runs at which address. Receipts name the address too. */
 @Injectable({ providedIn: 'root' })
 export class DeviceReport {
-  private readonly apps = inject(AppsProvider);
+  private readonly apps = inject(FacadeApi).appsProvider;
   private readonly storage = inject(StorageProvider);
 
   async send(): Promise<void> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Changes } from '@core/messages/changes';
 import type { AddressFlow } from '@core/navigation/pages/account';
 import { AddressBook, type AddressEntry } from '@core/query/address-book';
@@ -10,7 +10,7 @@ import type { AddressKind } from './address-kinds';
 @Injectable({ providedIn: 'root' })
 export class AddressSaving {
   private readonly book = inject(AddressBook);
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly changes = inject(Changes);
   private readonly keyboard = inject(PinKeyboard);
 
@@ -26,7 +26,7 @@ export class AddressSaving {
     const saved = await this.changes.make(() => this.send(flow, { ...address, pin }), {
       advice: 'Mira en la lista si se guardó antes de intentarlo de nuevo.',
     });
-    if (saved && flow.flowType === 'create') void this.device.analytics.logEvent(kind.events.added);
+    if (saved && flow.flowType === 'create') void this.analytics.logEvent(kind.events.added);
     return saved && { user_address_id: saved.answer };
   }
 

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, viewChild } from '@angular/core';
 import { failureText, isFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { FacadeDevice } from '@core/device/facade-device';
+import { TapticEngine } from '@core/device/taptic-engine';
 import { fullPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -49,7 +49,7 @@ import { PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
 })
 export class AccountChangeNumberPage implements Omit<Takes<typeof CHANGE_NUMBER>, 'countryCodeLetters'> {
   private readonly settings = inject(FacadeApi).settingsProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly taptic = inject(TapticEngine);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   protected readonly moves = inject(Moves);
@@ -78,7 +78,7 @@ export class AccountChangeNumberPage implements Omit<Takes<typeof CHANGE_NUMBER>
           verificationId: await this.settings.changePhoneNumber(phone),
         });
       } catch (failure) {
-        void this.device.tapticEngine.error();
+        void this.taptic.error();
         const title = 'Se ha presentado un inconveniente';
         const isTaken = isFailure(failure) && failure.status === 400;
         const message = `El número ##+${country.idd_root} ${typed}## ya está asociado a una cuenta Tavlo.`;

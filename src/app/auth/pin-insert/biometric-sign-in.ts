@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { BiometricController } from '@core/device/biometric.controller';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
@@ -20,7 +20,7 @@ const NOT_SET_UP: AlertModalProps = {
 export class BiometricSignIn {
   private readonly entry = inject(PinEntry);
   private readonly signIn = inject(SignIn);
-  private readonly signUp = inject(SignUpProvider);
+  private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly biometrics = inject(BiometricController);
   private readonly alerts = inject(AlertModalController);
   private readonly loading = inject(LoadingProvider);

@@ -1,10 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
-import {
-  type LockTime,
-  LoginProvider,
-  LoginRefusal,
-  LoginResultCode,
-} from '@core/backend/sign-up/login.provider';
+import { FacadeApi } from '@core/backend/facade-api';
+import { type LockTime, LoginRefusal, LoginResultCode } from '@core/backend/sign-up/login.provider';
 import { TapticEngine } from '@core/device/taptic-engine';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -18,7 +14,7 @@ export const MASKED = '****';
 /** Whose PIN is typed, how many tries are left for it, and the lock after the last one. */
 @Injectable()
 export class PinEntry {
-  private readonly logins = inject(LoginProvider);
+  private readonly logins = inject(FacadeApi).loginProvider;
   private readonly storage = inject(StorageProvider);
   private readonly alerts = inject(AlertModalController);
   private readonly taptic = inject(TapticEngine);

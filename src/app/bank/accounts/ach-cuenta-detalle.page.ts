@@ -1,8 +1,8 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, inject, input, linkedSignal } from '@angular/core';
-import { AchProvider } from '@core/backend/bank/ach.provider';
 import type { AchAccount } from '@core/backend/bank/ach.types';
 import { refusedAs } from '@core/backend/client/readers';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -38,7 +38,7 @@ import { AccountDialogs } from './account-dialogs';
   templateUrl: './ach-cuenta-detalle.page.html',
 })
 export class AchCuentaDetallePage implements Takes<typeof BANK_ACCOUNT>, ViewWillEnter {
-  private readonly ach = inject(AchProvider);
+  private readonly ach = inject(FacadeApi).achProvider;
   private readonly dialogs = inject(AccountDialogs);
   private readonly changes = inject(Changes);
   private readonly refusal = inject(AchRefusal);

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import type { AchAccount } from '@core/backend/bank/ach.types';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
@@ -50,7 +50,7 @@ import { BANK_NETWORK } from '../transfer/ach-cost.strategy';
   `,
 })
 export class AchTransaccionCostosPage implements OnInit {
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
   private readonly alerts = inject(AlertService);
   private readonly pop = inject(PopProvider);
   private readonly refusal = inject(AchRefusal);

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { email, form, FormField, maxLength, minLength, required } from '@angular/forms/signals';
-import { PaygatewayProvider } from '@core/backend/bank/paygateway.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import { json } from '@core/navigation/page-params';
 import { Loaded } from '@core/query/loaded';
@@ -41,7 +41,7 @@ const EMPTY = {
   templateUrl: './form-pse.page.html',
 })
 export class FormPsePage {
-  private readonly gateway = inject(PaygatewayProvider);
+  private readonly gateway = inject(FacadeApi).paygatewayProvider;
   private readonly storage = inject(StorageProvider);
   protected readonly moves = inject(Moves);
 

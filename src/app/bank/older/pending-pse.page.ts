@@ -1,6 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { type GatewayTransaction, PaygatewayProvider } from '@core/backend/bank/paygateway.provider';
+import type { GatewayTransaction } from '@core/backend/bank/paygateway.provider';
 import { SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { formatDate } from '@core/format/dates';
 import { PopProvider } from '@core/messages/pop.provider';
 import { Moves } from '@core/navigation/moves';
@@ -43,7 +44,7 @@ const TONES: Partial<Record<string, string>> = {
   templateUrl: './pending-pse.page.html',
 })
 export class PendingPsePage {
-  private readonly gateway = inject(PaygatewayProvider);
+  private readonly gateway = inject(FacadeApi).paygatewayProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly busy = inject(Busy);

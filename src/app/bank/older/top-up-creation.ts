@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { PseProvider, type PseTopUp } from '@core/backend/bank/pse.provider';
+import type { PseTopUp } from '@core/backend/bank/pse.provider';
 import { withText } from '@core/backend/client/readers';
-import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
@@ -14,8 +14,7 @@ import { moneyMoved } from '@core/query/query-keys';
 /** Creates a top-up that the customer then pays on the page of the bank; the history tells how it went. */
 @Injectable({ providedIn: 'root' })
 export class TopUpCreation {
-  private readonly pse = inject(PseProvider);
-  private readonly publicIp = inject(PublicIpProvider);
+  private readonly api = inject(FacadeApi);
   private readonly browser = inject(WebviewController);
   private readonly changes = inject(Changes);
   private readonly cards = inject(AlertModalController);
@@ -41,10 +40,10 @@ export class TopUpCreation {
 
   private async create(topUp: Pick<PseTopUp, 'amount' | 'subject' | 'pocket_id'>): Promise<{ url: string }> {
     // Only for the record: a top-up does not wait for who knows the address.
-    const addresses = (await deviceIp('wifi')) ?? (await this.publicIp.getIpAddress().catch(() => ''));
+    const addresses = (await deviceIp('wifi')) ?? (await this.api.publicIp.getIpAddress().catch(() => ''));
     const ip_address = addresses.split(',')[0].trim();
     const order: PseTopUp = { ...topUp, tax_amount: 0, ip_address, transaction_origin: 1 };
-    return withText(await this.pse.createTransaction(order), 'url');
+    return withText(await this.api.pseProvider.createTransaction(order), 'url');
   }
 
   private showTopUps = () => this.moves.returnTo(TOP_UPS);

@@ -1,5 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
-import { type RemittanceAccountInfo, RemittancesService } from '@core/backend/bank/remittances.service';
+import type { RemittanceAccountInfo } from '@core/backend/bank/remittances.service';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Sharing } from '@core/device/sharing';
 import { fullPhone } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
@@ -35,7 +36,7 @@ const LABELS: [keyof RemittanceAccountInfo, string][] = [
   `,
 })
 export class AccountInfoPage implements ViewWillEnter {
-  private readonly remittances = inject(RemittancesService);
+  private readonly remittances = inject(FacadeApi).remittancesServices;
   private readonly sharing = inject(Sharing);
   private readonly openers = inject(Openers);
   private readonly moves = inject(Moves);

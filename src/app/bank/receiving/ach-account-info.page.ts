@@ -1,5 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { SettingsProvider } from '@core/backend/account/settings.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Sharing } from '@core/device/sharing';
 import { nationalPhone } from '@core/format/typed-phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -26,7 +26,7 @@ const DOCUMENTS: Record<number, string | undefined> = { 1: 'C.C', 2: 'T.I' };
   `,
 })
 export class AchAccountInfoPage implements ViewWillEnter {
-  private readonly settings = inject(SettingsProvider);
+  private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly sharing = inject(Sharing);
   private readonly alerts = inject(AlertModalController);
 

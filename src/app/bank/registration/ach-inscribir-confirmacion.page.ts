@@ -1,9 +1,8 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { OptProvider } from '@core/backend/account/opt.provider';
-import { AchProvider } from '@core/backend/bank/ach.provider';
 import { AchAccountType, type NewAchAccount } from '@core/backend/bank/ach.types';
 import { BareFailure, failureText, SessionEnded } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -29,8 +28,7 @@ const NOT_CHECKED = 'Se ha generado un problema en la validación.';
   templateUrl: './ach-inscribir-confirmacion.page.html',
 })
 export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOUNT_CODE>, OnInit {
-  private readonly codes = inject(OptProvider);
-  private readonly ach = inject(AchProvider);
+  private readonly api = inject(FacadeApi);
   private readonly changes = inject(Changes);
   private readonly refusal = inject(AchRefusal);
   private readonly loading = inject(LoadingProvider);
@@ -66,7 +64,7 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   }
 
   private async requestCode(): Promise<void> {
-    const { otp_id } = await this.codes.sendOTPACH();
+    const { otp_id } = await this.api.optProvider.sendOTPACH();
     if (!otp_id) throw new BareFailure(409);
     this.otp_id = otp_id;
   }
@@ -74,13 +72,13 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   private async checkCode(): Promise<true> {
     // Without a code there is nothing to compare with.
     if (!this.otp_id) throw new BareFailure(409);
-    unlessRefused(await this.codes.verifyOTH({ otp_id: this.otp_id, otp: this.code() }));
+    unlessRefused(await this.api.optProvider.verifyOTH({ otp_id: this.otp_id, otp: this.code() }));
     return true;
   }
 
   protected async confirm(): Promise<void> {
     if (!(await this.told(this.busy.run(() => this.checkCode())))) return;
-    const created = await this.changes.make(() => this.ach.createAccount(this.account()), {
+    const created = await this.changes.make(() => this.api.achProvider.createAccount(this.account()), {
       advice: 'Mira si la cuenta ya está entre tus cuentas inscritas.',
       refused: (failure) => this.tell(failure),
       look: () => this.showAccounts(),

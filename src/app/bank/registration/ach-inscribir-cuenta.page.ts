@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField, pattern, required } from '@angular/forms/signals';
-import { ParametersProvider } from '@core/backend/account/parameters.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -48,7 +48,7 @@ interface Entry {
   templateUrl: './ach-inscribir-cuenta.page.html',
 })
 export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, ViewWillEnter {
-  private readonly parameters = inject(ParametersProvider);
+  private readonly parameters = inject(FacadeApi).parametersProvider;
   private readonly moves = inject(Moves);
 
   readonly backToList = input(false, { transform: flag });

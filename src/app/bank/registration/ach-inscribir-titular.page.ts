@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField, hidden, pattern, required } from '@angular/forms/signals';
-import { AchProvider } from '@core/backend/bank/ach.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
 import { flag } from '@core/navigation/page-params';
@@ -35,7 +35,7 @@ const WITHOUT_LAST_NAMES = [8, 12];
   templateUrl: './ach-inscribir-titular.page.html',
 })
 export class AchInscribirTitularPage implements ViewWillEnter {
-  private readonly ach = inject(AchProvider);
+  private readonly ach = inject(FacadeApi).achProvider;
   private readonly moves = inject(Moves);
 
   readonly backToList = input(false, { transform: flag });

@@ -1,9 +1,6 @@
 import { Component, effect, inject, signal } from '@angular/core';
-import {
-  PseFavoritesService,
-  type PseTrustRelation,
-  TrustRelationshipStatus,
-} from '@core/backend/bank/pse-favorites.service';
+import { type PseTrustRelation, TrustRelationshipStatus } from '@core/backend/bank/pse-favorites.service';
+import { FacadeApi } from '@core/backend/facade-api';
 import { escapeMarkup } from '@core/format/markup';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
@@ -35,7 +32,7 @@ const PAUSE = 1500;
   templateUrl: './favorites-pse.page.html',
 })
 export class FavoritesPsePage {
-  private readonly provider = inject(PseFavoritesService);
+  private readonly provider = inject(FacadeApi).pseFavorites;
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
   private readonly toasts = inject(ToastProvider);

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { type PseHistoricItem, PseProvider } from '@core/backend/bank/pse.provider';
+import type { PseHistoricItem } from '@core/backend/bank/pse.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
@@ -55,7 +56,7 @@ const PENDING = {
   `,
 })
 export class HistoricPsePage implements ViewWillEnter {
-  private readonly pse = inject(PseProvider);
+  private readonly pse = inject(FacadeApi).pseProvider;
   private readonly openers = inject(Openers);
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);

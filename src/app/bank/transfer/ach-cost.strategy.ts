@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
@@ -9,7 +9,7 @@ export const BANK_NETWORK = { operation_id: 4, correspondent_id: 2 };
 
 @Injectable({ providedIn: 'root' })
 export class AchCostStrategy extends ConfirmCostStrategy {
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
 
   getCost = (amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> =>
     this.cash.getCost({ ...BANK_NETWORK, amount, operation_id, pocket_id });

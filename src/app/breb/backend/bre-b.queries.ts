@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { QueryObserverOptions } from '@tanstack/query-core';
 import { BreBService } from './bre-b.service';
@@ -17,7 +17,7 @@ const TRANSFER = 5;
 @Injectable({ providedIn: 'root' })
 export class BreBQueries {
   private readonly service = inject(BreBService);
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
 
   /** Of every kind one. */
   keys = (): QueryObserverOptions<BreBKey[]> & { queryKey: string[] } => ({

@@ -1,6 +1,6 @@
 import { Component, inject, input, signal } from '@angular/core';
 import type { CardRecord } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Tracker } from '@core/device/tracker';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
@@ -48,7 +48,7 @@ import { cardEvent } from '../card-event';
   `,
 })
 export class ActivePhysicPage implements Takes<typeof ACTIVATE_CARD> {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly changes = inject(Changes);
   private readonly tracker = inject(Tracker);
   protected readonly moves = inject(Moves);

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField } from '@angular/forms/signals';
 import { type CardRecord, CardStatus } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { newPin } from '@core/forms/new-pin';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
@@ -37,7 +37,7 @@ import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
   templateUrl: './pin-physic.page.html',
 })
 export class PinPhysicPage implements Takes<typeof CARD_PIN> {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly keyboard = inject(PinKeyboard);
   private readonly changes = inject(Changes);
   private readonly alerts = inject(AlertService);

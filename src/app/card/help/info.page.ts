@@ -1,5 +1,5 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { CardCosts } from '@flows/card/card-costs';
@@ -43,7 +43,7 @@ const SECTIONS = [
   templateUrl: './info.page.html',
 })
 export class InfoPage implements OnInit {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly costs = inject(CardCosts);
   private readonly loading = inject(LoadingProvider);
   protected readonly moves = inject(Moves);

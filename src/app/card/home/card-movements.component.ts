@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { CardRecord, CardTransaction } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { formatDate } from '@core/format/dates';
 import type { CardTab } from '@core/navigation/pages/card';
 import { PagedList } from '@core/query/paged-list';
@@ -56,7 +56,7 @@ const PAGE = 5;
   host: { class: 'block' },
 })
 export class CardMovementsComponent {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
 
   readonly tab = input.required<CardTab>();
   /** The card whose movements there are; none was used yet without it. */

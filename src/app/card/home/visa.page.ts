@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, linkedSignal, untracked } from '@angular/core';
 import { type CardRecord, CardStatus } from '@core/backend/card/card.types';
 import { pickCards } from '@core/backend/card/own-cards';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Tracker } from '@core/device/tracker';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -51,7 +51,7 @@ const handed = (text?: string): Pick<CardRecord, 'address'> | undefined =>
   templateUrl: './visa.page.html',
 })
 export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWillEnter, ViewDidLeave {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly actions = inject(CardActions);
   private readonly errands = inject(CardErrands);
   private readonly newCards = inject(NewCards);

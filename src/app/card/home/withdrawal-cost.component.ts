@@ -1,5 +1,5 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { MoneyComponent } from '@ui/money/money.component';
 import { NoteComponent } from '@ui/page/note.component';
 
@@ -18,7 +18,7 @@ import { NoteComponent } from '@ui/page/note.component';
   host: { class: 'block' },
 })
 export class WithdrawalCostComponent implements OnInit {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   protected readonly cost = signal<number | undefined>(undefined);
 
   async ngOnInit(): Promise<void> {

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
-import { MoneyProvider } from '@core/backend/money/money.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { OperationLimitChange } from '@core/backend/money/money.types';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
@@ -33,7 +33,7 @@ const WITHDRAWAL_VISA_OP = 20;
   templateUrl: './topes.page.html',
 })
 export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
-  private readonly money = inject(MoneyProvider);
+  private readonly money = inject(FacadeApi).moneyProvider;
   private readonly modals = inject(ModalProvider);
   private readonly loading = inject(LoadingProvider);
   private readonly changes = inject(Changes);

@@ -1,7 +1,7 @@
 import { Component, computed, Directive, inject, input, type OnInit, signal } from '@angular/core';
 import type { CardRecord } from '@core/backend/card/card.types';
 import type { OwnCards } from '@core/backend/card/own-cards';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Tracker } from '@core/device/tracker';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
@@ -26,7 +26,7 @@ const OTHER = 0;
 /** Takes a card out of use, for a reason and with the PIN. */
 @Directive()
 abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly actions = inject(CardActions);
   private readonly alerts = inject(AlertService);
   private readonly tracker = inject(Tracker);

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
 import type { CardCreationRequest } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Tracker } from '@core/device/tracker';
 import { escapeMarkup } from '@core/format/markup';
 import { numberFormat } from '@core/format/money';
@@ -41,7 +41,7 @@ const PHYSICAL = {
 /** Pays for a new card: its costs, the PIN and the order. Who has ordered one finds it on the home of the cards. */
 @Injectable({ providedIn: 'root' })
 export class CardOrder {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly cards = inject(CardCosts);
   private readonly costs = inject(CostResumeController);
   private readonly keyboard = inject(PinKeyboard);

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { CardCostEntry, CardType } from '@core/backend/card/card.types';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
 import { sum } from '@core/format/money';
 import { CardCosts } from '@flows/card/card-costs';
@@ -11,7 +11,7 @@ import type { CostResumeItem } from '@flows/steps/operation-strategy';
 @Injectable({ providedIn: 'root' })
 export class VisaCostStrategy extends ConfirmCostStrategy {
   private readonly cards = inject(CardCosts);
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
 
   private type: CardType = 'VIRTUAL';
   private card?: CardCostEntry;

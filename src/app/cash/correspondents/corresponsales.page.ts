@@ -1,10 +1,7 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
-import {
-  type CorrespondentRecord,
-  CorrespondentsProvider,
-} from '@core/backend/money/correspondents.provider';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { CorrespondentRecord } from '@core/backend/money/correspondents.provider';
 import { MapEdges, type MapPoint } from '@core/backend/money/map.types';
-import { MapsProvider } from '@core/backend/money/maps.provider';
 import { GeolocationProvider, type Position } from '@core/device/geolocation.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -47,8 +44,7 @@ import { WithdrawalSteps } from '../withdrawal/withdrawal-steps';
   `,
 })
 export class CorresponsalesPage implements OnInit {
-  private readonly provider = inject(CorrespondentsProvider);
-  private readonly maps = inject(MapsProvider);
+  private readonly api = inject(FacadeApi);
   private readonly geolocation = inject(GeolocationProvider);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
@@ -56,7 +52,7 @@ export class CorresponsalesPage implements OnInit {
   private readonly moves = inject(Moves);
 
   protected readonly correspondents = new Loaded(
-    async () => (await this.provider.getCorrespondents()).correspondents,
+    async () => (await this.api.Correspondents.getCorrespondents()).correspondents,
   );
   /** Of the one whose points are shown. */
   protected readonly id = signal<number | undefined>(undefined);
@@ -76,7 +72,7 @@ export class CorresponsalesPage implements OnInit {
     this.id.set(third_party_id);
     try {
       const points = await this.busy.run(() =>
-        this.maps.polygonWithThirdParty(MapEdges, this.location, third_party_id),
+        this.api.mapsProvider.polygonWithThirdParty(MapEdges, this.location, third_party_id),
       );
       if (points) this.point.set(points);
     } catch (failure) {

@@ -1,7 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { unlessRefused } from '@core/backend/client/readers';
-import { MoneyProvider } from '@core/backend/money/money.provider';
-import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -31,8 +30,7 @@ import { POINT_REQUESTS, type PointReference, type PointRequest } from './point-
   templateUrl: './money-response-transaction.page.html',
 })
 export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, ViewWillEnter {
-  private readonly money = inject(MoneyProvider);
-  private readonly codes = inject(OTPRetiroProvider);
+  private readonly api = inject(FacadeApi);
   private readonly alerts = inject(AlertModalController);
   private readonly origins = inject(OriginSelectController);
   private readonly loading = inject(LoadingProvider);
@@ -56,7 +54,9 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
 
   async ionViewWillEnter(): Promise<void> {
     if (this.reference() !== 'withdrawals') return;
-    const quote = await this.loading.during(() => this.codes.getWithdrawalCost()).catch(() => undefined);
+    const quote = await this.loading
+      .during(() => this.api.OTPRetiroProvider.getWithdrawalCost())
+      .catch(() => undefined);
     this.withdrawalCost.set(quote?.withdrawalCost);
   }
 
@@ -69,7 +69,9 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
     try {
       const found = await this.busy.run(async () => {
         const user = await this.queries.ensureQueryData(this.account.userId()).catch(() => undefined);
-        return { request: unlessRefused(await this.kind().find(this.money, request_number, user)) };
+        return {
+          request: unlessRefused(await this.kind().find(this.api.moneyProvider, request_number, user)),
+        };
       });
       if (!found) return;
       if (!found.request) return void (await this.tell('El codigo de pago ingresado es incorrecto'));

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { sessionSignal } from '@core/session/session-signal';
@@ -8,7 +8,7 @@ import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
 /** The correspondent that asks has costs of its own. */
 @Injectable({ providedIn: 'root' })
 export class WithdrawalCodeCostStrategy extends ConfirmCostStrategy {
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
   private readonly correspondentId = sessionSignal<number | undefined>(() => undefined);
 
   getCustomProps = ({ correspondentId }: { correspondentId?: number }): void =>

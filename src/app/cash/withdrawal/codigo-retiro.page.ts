@@ -1,5 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
-import { OTPRetiroProvider, type WithdrawalCode } from '@core/backend/money/otp-retiro.provider';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { WithdrawalCode } from '@core/backend/money/otp-retiro.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
@@ -40,7 +41,7 @@ const PROBLEMS = {
   templateUrl: './codigo-retiro.page.html',
 })
 export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
-  private readonly codes = inject(OTPRetiroProvider);
+  private readonly codes = inject(FacadeApi).OTPRetiroProvider;
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly loading = inject(LoadingProvider);

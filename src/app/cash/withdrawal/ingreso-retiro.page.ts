@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
-import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { sum } from '@core/format/money';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -34,7 +34,7 @@ import { WithdrawalSteps } from './withdrawal-steps';
   templateUrl: './ingreso-retiro.page.html',
 })
 export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
-  private readonly codes = inject(OTPRetiroProvider);
+  private readonly codes = inject(FacadeApi).OTPRetiroProvider;
   private readonly costs = inject(CostResumeController);
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);

@@ -1,8 +1,6 @@
 import { Component, inject, type OnInit } from '@angular/core';
-import {
-  type CorrespondentRecord,
-  CorrespondentsProvider,
-} from '@core/backend/money/correspondents.provider';
+import { FacadeApi } from '@core/backend/facade-api';
+import type { CorrespondentRecord } from '@core/backend/money/correspondents.provider';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { POINT_CODE } from '@core/navigation/pages/cash';
@@ -49,7 +47,7 @@ import { WithdrawalSteps } from './withdrawal-steps';
   `,
 })
 export class RetiroPage implements OnInit {
-  private readonly provider = inject(CorrespondentsProvider);
+  private readonly provider = inject(FacadeApi).Correspondents;
   private readonly loading = inject(LoadingProvider);
   private readonly modals = inject(ModalProvider);
   private readonly steps = inject(WithdrawalSteps);

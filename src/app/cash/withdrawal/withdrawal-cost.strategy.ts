@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NothingSaid } from '@core/backend/client/failure';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
-import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
 import { WITHDRAWAL_CODE } from '@core/navigation/pages/cash';
@@ -12,13 +11,12 @@ import { WithdrawalSteps } from './withdrawal-steps';
 /** Who accepts the costs gets the code; no PIN is asked for. */
 @Injectable({ providedIn: 'root' })
 export class WithdrawalCostStrategy extends ConfirmCostStrategy {
-  private readonly cash = inject(CashProvider);
-  private readonly codes = inject(OTPRetiroProvider);
+  private readonly api = inject(FacadeApi);
   private readonly changes = inject(Changes);
   private readonly steps = inject(WithdrawalSteps);
 
   getCost = (amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> =>
-    this.cash.getCost({
+    this.api.cashProvider.getCost({
       amount,
       operation_id,
       pocket_id,
@@ -29,7 +27,7 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
     const pocket_id = this.steps.pocket?.pocket_id || undefined;
     const made = await this.changes.make(
       async () => {
-        const code = await this.codes.createOTP({ amount: costs.amount!, pocket_id });
+        const code = await this.api.OTPRetiroProvider.createOTP({ amount: costs.amount!, pocket_id });
         if (!code) throw new NothingSaid(200);
       },
       { advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.' },

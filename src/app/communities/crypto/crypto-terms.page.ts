@@ -1,6 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { CriptoBanexcoinService } from '@core/backend/partners/cripto-banexcoin.service';
-import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { WebviewController } from '@core/browser/webview.controller';
 import { ErrorProvider } from '@core/messages/error.provider';
 import { Moves } from '@core/navigation/moves';
@@ -69,8 +68,7 @@ import { PartnerRegistration } from './partner-registration';
   `,
 })
 export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, OnInit {
-  private readonly crypto = inject(CriptoBanexcoinService);
-  private readonly publicIp = inject(PublicIpProvider);
+  private readonly api = inject(FacadeApi);
   private readonly registration = inject(PartnerRegistration);
   private readonly webview = inject(WebviewController);
   private readonly errors = inject(ErrorProvider);
@@ -79,7 +77,7 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
 
   readonly banexcoin_status_id = input(undefined, { transform: num });
 
-  protected readonly terms = new Loaded(() => this.crypto.getTermsConditions());
+  protected readonly terms = new Loaded(() => this.api.CriptoBanexcoinService.getTermsConditions());
   protected readonly agreements = computed(() =>
     (this.terms.value()?.agreements ?? []).map(({ title }) => ({ title, isAccepted: signal(false) })),
   );
@@ -97,8 +95,8 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
     const { agreements } = this.terms.value()!;
     try {
       const answer = await this.busy.run(async () => {
-        const clientIp = await this.publicIp.getIpAddress();
-        return this.crypto.acceptTermsConditions({ agreements, clientIp });
+        const clientIp = await this.api.publicIp.getIpAddress();
+        return this.api.CriptoBanexcoinService.acceptTermsConditions({ agreements, clientIp });
       });
       if (answer) await this.registration.open(answer.url, this.banexcoin_status_id() ?? 0);
     } catch (failure) {

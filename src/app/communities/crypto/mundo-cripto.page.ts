@@ -1,10 +1,6 @@
 import { Component, inject, signal } from '@angular/core';
-import {
-  BanexcoinStatus,
-  CriptoBanexcoinService,
-  type CriptoPrecondition,
-} from '@core/backend/partners/cripto-banexcoin.service';
-import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
+import { FacadeApi } from '@core/backend/facade-api';
+import { BanexcoinStatus, type CriptoPrecondition } from '@core/backend/partners/cripto-banexcoin.service';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -59,8 +55,7 @@ const OPEN: readonly number[] = [
   `,
 })
 export class MundoCriptoPage implements ViewWillEnter {
-  private readonly crypto = inject(CriptoBanexcoinService);
-  private readonly publicIp = inject(PublicIpProvider);
+  private readonly api = inject(FacadeApi);
   private readonly registration = inject(PartnerRegistration);
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
@@ -81,7 +76,9 @@ export class MundoCriptoPage implements ViewWillEnter {
   }
 
   private getPreconditions = async (): Promise<CriptoPrecondition> => {
-    const known = await this.crypto.getPreconditions({ clientIp: await this.publicIp.getIpAddress() });
+    const known = await this.api.CriptoBanexcoinService.getPreconditions({
+      clientIp: await this.api.publicIp.getIpAddress(),
+    });
     this.preconditions.set(known);
     return known;
   };

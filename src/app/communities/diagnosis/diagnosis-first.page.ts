@@ -1,5 +1,5 @@
 import { Component, DestroyRef, inject, input } from '@angular/core';
-import { SurveyProvider } from '@core/backend/partners/survey.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
@@ -49,7 +49,7 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
   `,
 })
 export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS>, ViewWillEnter {
-  private readonly surveys = inject(SurveyProvider);
+  private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly owner = inject(DestroyRef);
   protected readonly moves = inject(Moves);
 

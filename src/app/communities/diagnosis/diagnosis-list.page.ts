@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { SurveyProvider } from '@core/backend/partners/survey.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { SurveyModule } from '@core/backend/partners/survey.types';
 import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -65,7 +65,7 @@ import { ModuleCardComponent } from './module-card.component';
   `,
 })
 export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, ViewWillEnter {
-  private readonly surveys = inject(SurveyProvider);
+  private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly alerts = inject(AlertService);
   private readonly vaults = inject(Vaults);
   private readonly moves = inject(Moves);

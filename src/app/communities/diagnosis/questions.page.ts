@@ -1,5 +1,5 @@
 import { Component, computed, DestroyRef, inject, input, linkedSignal, signal } from '@angular/core';
-import { SurveyProvider } from '@core/backend/partners/survey.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { SurveyModule, SurveyModules, SurveyQuestionStep } from '@core/backend/partners/survey.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -40,7 +40,7 @@ import { FinancialFinishComponent } from './finish.modal';
   templateUrl: './questions.page.html',
 })
 export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>, ViewWillEnter {
-  private readonly surveys = inject(SurveyProvider);
+  private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly owner = inject(DestroyRef);
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);

@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { SurveyProvider } from '@core/backend/partners/survey.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -48,7 +48,7 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
   `,
 })
 export class FinancialResultPage implements Takes<typeof DIAGNOSIS_RESULT>, ViewWillEnter {
-  private readonly surveys = inject(SurveyProvider);
+  private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly moves = inject(Moves);
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });

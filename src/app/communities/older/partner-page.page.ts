@@ -1,5 +1,5 @@
 import { Component, inject, input, type OnInit } from '@angular/core';
-import { ThirdpartyProvider } from '@core/backend/partners/thirdparty.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { AppbrowserProvider } from '@core/browser/appbrowser.provider';
 import { WebviewController } from '@core/browser/webview.controller';
@@ -37,7 +37,7 @@ import { WaitingComponent } from '@ui/page/waiting.component';
   `,
 })
 export class CommunityBanexcoinPage implements OnInit {
-  private readonly thirdparty = inject(ThirdpartyProvider);
+  private readonly thirdparty = inject(FacadeApi).thirdpartyProvider;
   private readonly browser = inject(AppbrowserProvider);
   private readonly webview = inject(WebviewController);
   private readonly moves = inject(Moves);

@@ -1,6 +1,6 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
 import { form, FormField, pattern, required } from '@angular/forms/signals';
-import { SurveyProvider } from '@core/backend/partners/survey.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES, PREREGISTERED } from '@core/navigation/pages/communities';
@@ -30,7 +30,7 @@ import { answerText, NO_ANSWERS, QUESTIONS } from './preregistration-questions';
   templateUrl: './preregistration.page.html',
 })
 export class RirurFormPreregisterPage implements OnInit {
-  private readonly surveys = inject(SurveyProvider);
+  private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly changes = inject(Changes);
   private readonly flow = inject(LoanFlow);
   protected readonly moves = inject(Moves);

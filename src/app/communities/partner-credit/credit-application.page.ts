@@ -1,5 +1,5 @@
 import { Component, inject, type OnInit } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES, CREDIT_CONTRACT } from '@core/navigation/pages/communities';
@@ -50,7 +50,7 @@ const SURVEY = 5;
   `,
 })
 export class RirurFormPage implements OnInit {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly changes = inject(Changes);
   protected readonly offers = inject(CreditOffer);
   protected readonly moves = inject(Moves);

@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { AlertService } from '@core/messages/alert.service';
@@ -46,7 +46,7 @@ import { Farewell } from '../options/farewell';
   templateUrl: './credit-community.page.html',
 })
 export class RirurPage implements ViewWillEnter {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly queries = inject(QUERY_CLIENT);
   private readonly alerts = inject(AlertService);
   private readonly options = inject(CommunityOptions);

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Changes } from '@core/messages/changes';
 import { ErrorProvider } from '@core/messages/error.provider';
@@ -69,7 +69,7 @@ import { CreditOffer } from './credit-offer';
   `,
 })
 export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly home = inject(HomeQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);

@@ -14,6 +14,7 @@ import { SettingsProvider } from './account/settings.provider';
 import { UsersProvider } from './account/users.provider';
 import { AchProvider } from './bank/ach.provider';
 import { PaygatewayProvider } from './bank/paygateway.provider';
+import { PseFavoritesService } from './bank/pse-favorites.service';
 import { PseProvider } from './bank/pse.provider';
 import { RemittancesService } from './bank/remittances.service';
 import { VisaProvider } from './card/visa.provider';
@@ -26,7 +27,9 @@ import { MapsProvider } from './money/maps.provider';
 import { MoneyProvider } from './money/money.provider';
 import { OTPRetiroProvider } from './money/otp-retiro.provider';
 import { TavloExpressService } from './money/tavlo-express.service';
+import { BazarProvider } from './partners/bazar.provider';
 import { CriptoBanexcoinService } from './partners/cripto-banexcoin.service';
+import { PublicIpProvider } from './partners/public-ip.provider';
 import { SurveyProvider } from './partners/survey.provider';
 import { ThirdpartyProvider } from './partners/thirdparty.provider';
 import { GoalsProvider } from './savings/goals.provider';
@@ -34,6 +37,7 @@ import { PocketProvider } from './savings/pocket.provider';
 import { PrizesProvider } from './savings/prizes.provider';
 import { QuibProvider } from './savings/quib.provider';
 import { ReferralsService } from './savings/referrals.service';
+import { DiditService } from './sign-up/didit.service';
 import { LoginProvider } from './sign-up/login.provider';
 import { RegisterProvider } from './sign-up/register.provider';
 import { SignUpProvider } from './sign-up/sign-up.provider';
@@ -80,4 +84,8 @@ export class FacadeApi extends facadeOf({
   Correspondents: CorrespondentsProvider,
   OTPRetiroProvider,
   CriptoBanexcoinService,
+  bazarProvider: BazarProvider,
+  diditService: DiditService,
+  pseFavorites: PseFavoritesService,
+  publicIp: PublicIpProvider,
 }) {}

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { type CardRecord, CardStatus, type CardStatusChange } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { UtilsProvider } from '@core/device/utils.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { type ChangeOptions, Changes } from '@core/messages/changes';
@@ -22,7 +22,7 @@ export const HIDDEN_CARD: CardData = { number: '**** **** **** ****', expedition
 /** What the customer can do with a card wherever it is shown. Each asks for the PIN first. */
 @Injectable({ providedIn: 'root' })
 export class CardActions {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly utils = inject(UtilsProvider);
   private readonly keyboard = inject(PinKeyboard);
   private readonly busy = inject(Busy);

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { CardCostEntry, CardType } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
 import { BareFailure } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { sum } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 
@@ -12,7 +12,7 @@ export const withVat = ({ iva_percentage }: Pick<CardCostEntry, 'iva_percentage'
 /** What the cards cost this customer. */
 @Injectable({ providedIn: 'root' })
 export class CardCosts {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly alerts = inject(AlertModalController);
 
   /** Fails when one of them is not said: `const [digital] = await this.costs.of('VIRTUAL')` */

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
@@ -45,7 +45,7 @@ export interface LookedAt {
 /** Opens the pages of one loan: an own one, or one of the programme of a partner, who is kept already. */
 @Injectable({ providedIn: 'root' })
 export class LoanVisits {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
 

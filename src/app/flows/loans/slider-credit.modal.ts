@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanProductTerms } from '@core/backend/loans/loans.types';
 import { moneyText } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -34,7 +34,7 @@ const STEPS = [
   host: { class: 'flex flex-col' },
 })
 export class ModalSliderCreditComponent implements OnInit {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly alerts = inject(AlertModalController);
   private readonly loading = inject(LoadingProvider);
   private readonly moves = inject(Moves);

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiProviderV2 } from '@core/backend/client/api.provider.v2';
 import { asList } from '@core/backend/client/readers';
+import { FacadeApi } from '@core/backend/facade-api';
 import { type LocationType, MapEdges, type MapPoint } from '@core/backend/money/map.types';
 import { GeolocationProvider } from '@core/device/geolocation.provider';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
@@ -24,7 +24,7 @@ interface StaticImage {
 /** Knows where cash is. The last list of points stays on the device. */
 @Injectable({ providedIn: 'root' })
 export class MapService {
-  private readonly api = inject(ApiProviderV2);
+  private readonly api = inject(FacadeApi).apiProviderV2;
   private readonly storage = inject(StorageProvider);
   private readonly geolocation = inject(GeolocationProvider);
 

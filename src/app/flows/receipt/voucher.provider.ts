@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { PaygatewayProvider } from '@core/backend/bank/paygateway.provider';
 import { SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { MoneyTables } from '@core/backend/money/money-tables';
-import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AlertProvider } from '@core/messages/alert.provider';
 import { PopProvider } from '@core/messages/pop.provider';
@@ -18,8 +17,7 @@ const PSE = 35;
 @Injectable({ providedIn: 'root' })
 export class VoucherProvider {
   private readonly modals = inject(ModalProvider);
-  private readonly money = inject(MoneyProvider);
-  private readonly gateway = inject(PaygatewayProvider);
+  private readonly api = inject(FacadeApi);
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertProvider);
   private readonly pop = inject(PopProvider);
@@ -44,7 +42,9 @@ export class VoucherProvider {
   /** The receipt of a movement of which only the id is known. */
   async getDataTransaccion(transaction_id: string, home = false): Promise<HTMLIonModalElement | undefined> {
     try {
-      const record = await this.busy.run(async () => this.withBank(await this.money.details(transaction_id)));
+      const record = await this.busy.run(async () =>
+        this.withBank(await this.api.moneyProvider.details(transaction_id)),
+      );
       return record && (await this.showVoucher(record, home));
     } catch (failure) {
       if (!(failure instanceof SessionEnded))
@@ -57,9 +57,9 @@ export class VoucherProvider {
   private async withBank(record: TransactionRecord): Promise<TransactionRecord> {
     if (record.transaction_type_id !== PSE || !record.token) return record;
     try {
-      const { bankName, userIp } = await this.gateway.statusOf(
+      const { bankName, userIp } = await this.api.paygatewayProvider.statusOf(
         record.token,
-        await this.gateway.getBankList(),
+        await this.api.paygatewayProvider.getBankList(),
       );
       return {
         ...record,

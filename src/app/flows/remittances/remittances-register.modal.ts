@@ -1,7 +1,7 @@
 import { Component, inject, signal } from '@angular/core';
-import { RemittancesService } from '@core/backend/bank/remittances.service';
 import { backendWords } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
+import { FacadeApi } from '@core/backend/facade-api';
 import { WebviewController } from '@core/browser/webview.controller';
 import { EngagementService } from '@core/device/engagement.service';
 import { escapeMarkup } from '@core/format/markup';
@@ -25,7 +25,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
   host: { class: 'ion-page' },
 })
 export class RemittancesRegisterModal {
-  private readonly remittances = inject(RemittancesService);
+  private readonly remittances = inject(FacadeApi).remittancesServices;
   private readonly engagement = inject(EngagementService);
   private readonly browser = inject(WebviewController);
   private readonly busy = inject(Busy);

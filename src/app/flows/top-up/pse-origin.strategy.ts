@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { PseProvider } from '@core/backend/bank/pse.provider';
 import { withText } from '@core/backend/client/readers';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -21,7 +21,7 @@ const CREATED = 1;
  */
 @Injectable({ providedIn: 'root' })
 export class PseOriginStrategy extends PageOriginStrategy {
-  private readonly pse = inject(PseProvider);
+  private readonly pse = inject(FacadeApi).pseProvider;
   private readonly browser = inject(WebviewController);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
-import { ThirdpartyProvider } from '@core/backend/partners/thirdparty.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
@@ -12,8 +11,7 @@ import { Busy } from '@core/overlays/busy';
 /** The way to the crypto partner's own page, where a customer is registered whose community waits for it. */
 @Injectable({ providedIn: 'root' })
 export class PartnerGate {
-  private readonly publicIp = inject(PublicIpProvider);
-  private readonly thirdparty = inject(ThirdpartyProvider);
+  private readonly api = inject(FacadeApi);
   private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   private readonly busy = inject(Busy);
@@ -35,8 +33,8 @@ export class PartnerGate {
   private async goToPartner(pocket_id: VaultId, returnTo: Page): Promise<void> {
     try {
       const answer = await this.busy.run(async () => {
-        const ip = await this.publicIp.getIpAddress();
-        return this.thirdparty.getHandshake({ timestamp: String(Date.now()), ip, pocket_id });
+        const ip = await this.api.publicIp.getIpAddress();
+        return this.api.thirdpartyProvider.getHandshake({ timestamp: String(Date.now()), ip, pocket_id });
       });
       if (!answer) return;
       await this.moves.open(WEBVIEW, {

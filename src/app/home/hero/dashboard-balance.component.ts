@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject, signal } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { BALANCES } from '@core/messages/alerts/shared-alerts';
 import { AccountQueries } from '@core/query/account.queries';
@@ -24,7 +24,7 @@ import { MoneyComponent } from '@ui/money/money.component';
 })
 export class DashboardBalanceComponent {
   private readonly alerts = inject(AlertModalController);
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly queries = inject(AccountQueries);
 
   protected readonly available = injectQuery(this.queries.userAvailableBalance);
@@ -41,7 +41,7 @@ export class DashboardBalanceComponent {
     this.explain('Select_Question_Total_Balance', 'informacion-saldo-total');
 
   private async explain(event: string, words: keyof typeof BALANCES): Promise<void> {
-    void this.device.analytics.logEvent(event);
+    void this.analytics.logEvent(event);
     const { header: title = '', message = '' } = BALANCES[words];
     await this.alerts.open({ title, message, actions: 'Entendido' });
   }

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Moves } from '@core/navigation/moves';
 import { QUIB } from '@core/navigation/pages/savings';
 import { HomeQueries } from '@core/query/home.queries';
@@ -26,7 +26,7 @@ import { DashboardBalanceComponent } from './dashboard-balance.component';
   host: { class: 'flex flex-col justify-end' },
 })
 export class DashboardHeroComponent {
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly moves = inject(Moves);
   private readonly queries = inject(HomeQueries);
 
@@ -37,7 +37,7 @@ export class DashboardHeroComponent {
   protected readonly Math = Math;
 
   async goToMarrano(): Promise<void> {
-    void this.device.analytics.logEvent('Select_My_Quib');
+    void this.analytics.logEvent('Select_My_Quib');
     await this.moves.toRoot(QUIB);
   }
 }

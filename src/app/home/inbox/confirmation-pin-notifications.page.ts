@@ -2,7 +2,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { InboxStatus, type InboxStatusId } from '@core/backend/account/home.types';
 import { failureText } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
-import { MoneyProvider } from '@core/backend/money/money.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { localPhone } from '@core/format/phone';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
@@ -45,7 +45,7 @@ import { Inbox } from './inbox';
   `,
 })
 export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN> {
-  private readonly money = inject(MoneyProvider);
+  private readonly money = inject(FacadeApi).moneyProvider;
   private readonly inbox = inject(Inbox);
   private readonly orders = inject(MoneyOrders);
   private readonly changes = inject(Changes);

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { HomeProvider } from '@core/backend/account/home.provider';
 import type { InboxItem, InboxStatusId } from '@core/backend/account/home.types';
 import { asList, unlessRefused } from '@core/backend/client/readers';
+import { FacadeApi } from '@core/backend/facade-api';
 import { fullPhone } from '@core/format/phone';
 import { captureException } from '@core/native/error-tracking';
 import { StorageProvider } from '@core/session/storage.provider';
@@ -17,7 +17,7 @@ function named(item: InboxItem): InboxItem {
 /** Requests of other customers, and news. */
 @Injectable({ providedIn: 'root' })
 export class Inbox {
-  private readonly home = inject(HomeProvider);
+  private readonly home = inject(FacadeApi).homeProvider;
   /** Entries that are done with, and that the backend does not know of yet. */
   private readonly unsettled = new StoredRecord<Record<string, InboxStatusId>>(
     inject(StorageProvider),

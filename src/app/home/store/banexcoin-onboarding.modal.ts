@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { BazarProvider } from '@core/backend/partners/bazar.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { SystemBrowser } from '@core/native/in-app-browser';
 import { Busy } from '@core/overlays/busy';
@@ -22,7 +22,7 @@ export type ConsentResult = { acepted: false } | { acepted: true; url: string };
 })
 export class BanexcoinOnboardingComponent {
   private readonly overlay = inject(OwnModalDirective);
-  private readonly bazar = inject(BazarProvider);
+  private readonly bazar = inject(FacadeApi).bazarProvider;
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertModalController);
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { ReadableError } from '@core/messages/readable-error';
 import { sessionSignal } from '@core/session/session-signal';
@@ -19,7 +19,7 @@ const PURPOSE: DynamicFormModule = {
 /** The application that is being filled in. Whoever leaves its form finds every answer on coming back. */
 @Injectable({ providedIn: 'root' })
 export class LoanApplication {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly flow = inject(LoanFlow);
 
   readonly purpose = sessionSignal(() => NO_PURPOSE);

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { BareFailure, isFailure } from '@core/backend/client/failure';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoansPage } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -40,7 +40,7 @@ const EXCEEDS_LIMITS = 402;
   templateUrl: './credit-calculate.page.html',
 })
 export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewWillEnter {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);

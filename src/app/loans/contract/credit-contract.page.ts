@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanAcceptance } from '@core/backend/loans/loans.types';
 import { Tracker } from '@core/device/tracker';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -34,7 +34,7 @@ import { isAcceptable } from '../terms/loan-agreements';
   templateUrl: './credit-contract.page.html',
 })
 export class CreditContractPage implements ViewWillEnter {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly orders = inject(MoneyOrders);
   private readonly flow = inject(LoanFlow);
   private readonly application = inject(LoanApplication);

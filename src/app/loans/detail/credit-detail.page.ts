@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { formatDate } from '@core/format/dates';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -42,7 +42,7 @@ import { CreditReportModalComponent } from './credit-report.modal';
   templateUrl: './credit-detail.page.html',
 })
 export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);

@@ -1,5 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -35,7 +35,7 @@ const LOGO = 'assets/images/credit/logo-zudu-hz.svg';
   templateUrl: './credit-list.page.html',
 })
 export class CreditListPage implements ViewWillEnter {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly flow = inject(LoanFlow);
   private readonly moves = inject(Moves);
   protected readonly visits = inject(LoanVisits);

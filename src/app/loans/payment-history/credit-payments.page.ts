@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanPaymentItem } from '@core/backend/loans/loans.types';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -35,7 +35,7 @@ import { LoanPaymentComponent } from './loan-payment.component';
   templateUrl: './credit-payments.page.html',
 })
 export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS>, OnInit {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly visits = inject(LoanVisits);
   private readonly moves = inject(Moves);
 

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type LOAN_PAYMENT, LOANS } from '@core/navigation/pages/loans';
@@ -36,7 +36,7 @@ const LOANS_PAYMENTS = 47;
   templateUrl: './credit-pay.page.html',
 })
 export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly visits = inject(LoanVisits);
   private readonly moves = inject(Moves);
   private readonly costs = inject(CostResumeController);

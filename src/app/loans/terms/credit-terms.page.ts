@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { BareFailure, failureText } from '@core/backend/client/failure';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { deviceIp } from '@core/native/device';
@@ -66,7 +66,7 @@ const AFTER_PREFILTER: Partial<Record<number, typeof LOAN_FORM>> = {
   `,
 })
 export class CreditTermsPage {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly busy = inject(Busy);
   private readonly alerts = inject(AlertModalController);
   private readonly tracker = inject(Tracker);

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
-import { CreditsProvider } from '@core/backend/loans/credits.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanAgreement } from '@core/backend/loans/loans.types';
 import { LoanFlow } from '@flows/loans/loan-flow';
 
@@ -11,7 +11,7 @@ export const isAcceptable = (contract?: LoanAgreement['agreement']): contract is
 /** The terms and the contract of the product that the customer has chosen; the page of the contract reads them again. */
 @Injectable({ providedIn: 'root' })
 export class LoanAgreements {
-  private readonly credits = inject(CreditsProvider);
+  private readonly credits = inject(FacadeApi).creditProvider;
   private readonly flow = inject(LoanFlow);
 
   /** Fails without a choice, and for a product without terms. */

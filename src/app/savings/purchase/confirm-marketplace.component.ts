@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { Costs } from '@core/backend/money/cost-quote';
-import { PocketProvider } from '@core/backend/savings/pocket.provider';
 import type {
   GoalListItem,
   GoalRecord,
@@ -43,7 +43,7 @@ import { GoalWays } from '../goals/goal-ways';
   `,
 })
 export class ConfirmMarketplaceComponent {
-  private readonly pockets = inject(PocketProvider);
+  private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly orders = inject(MoneyOrders);
   private readonly voucher = inject(VoucherProvider);
   private readonly storage = inject(StorageProvider);

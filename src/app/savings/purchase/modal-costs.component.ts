@@ -1,6 +1,6 @@
 import { Component, computed, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
@@ -37,7 +37,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
   `,
 })
 export class ModalCostsComponent implements OnInit {
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
   private readonly loading = inject(LoadingProvider);
   private readonly alerts = inject(AlertService);
   private readonly moves = inject(Moves);

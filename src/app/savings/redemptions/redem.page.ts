@@ -1,5 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { QuibProvider } from '@core/backend/savings/quib.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { RedemptionRecord } from '@core/backend/savings/quib.types';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -53,7 +53,7 @@ import { RewardRowComponent } from './reward-row.component';
   `,
 })
 export class RedemPage {
-  private readonly quib = inject(QuibProvider);
+  private readonly quib = inject(FacadeApi).quibProvider;
   private readonly redemption = inject(Redemption);
   private readonly moves = inject(Moves);
   private readonly savings = inject(SavingsQueries);

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { failureText } from '@core/backend/client/failure';
-import { QuibProvider } from '@core/backend/savings/quib.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { RedemptionRecord } from '@core/backend/savings/quib.types';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -20,7 +20,7 @@ const FOR_THE_PIGGY = ['1', '2'];
 /** Pays a reward with points: its details, the PIN as often as it takes, and what the customer gets. */
 @Injectable({ providedIn: 'root' })
 export class Redemption {
-  private readonly quib = inject(QuibProvider);
+  private readonly quib = inject(FacadeApi).quibProvider;
   private readonly analytics = inject(AnalyticsProvider);
   private readonly cards = inject(AlertModalController);
   private readonly alerts = inject(AlertProvider);

@@ -1,11 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
 import { isUnjudged } from '@core/backend/client/failure';
-import {
-  DiditService,
-  type ValidationSession,
-  ValidationSessionStatus,
-} from '@core/backend/sign-up/didit.service';
+import { FacadeApi } from '@core/backend/facade-api';
+import { type ValidationSession, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { OutsidePage } from '@core/browser/outside-page';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { setErrorUser } from '@core/native/error-tracking';
@@ -33,7 +30,7 @@ const ENDS: unknown[] = [ValidationSessionStatus.IN_REVIEW, ValidationSessionSta
 /** Back from the identity check: the registration goes on where its outcome says. */
 @Injectable({ providedIn: 'root' })
 export class DiditDeepLinkStrategy implements DeepLinkStrategy {
-  private readonly didit = inject(DiditService);
+  private readonly didit = inject(FacadeApi).diditService;
   private readonly checkedCountry = inject(CheckedCountry);
   private readonly register = inject(RegisterStore);
   private readonly loading = inject(LoadingProvider);

@@ -1,6 +1,6 @@
 import { Component, inject, input, signal } from '@angular/core';
 import type { MoneyOrder } from '@core/backend/money/money.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
@@ -41,7 +41,7 @@ import { OperationHeadComponent } from '../operation-head.component';
 })
 export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, ViewDidEnter {
   private readonly moves = inject(Moves);
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
 
   readonly contact = input(undefined, { transform: json<ContactRecord> });
   readonly action = input<TransferAction>('send');
@@ -49,7 +49,7 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
   protected readonly amount = signal('');
 
   ionViewDidEnter(): void {
-    void this.device.analytics.trackScreen('EnvioSolicitudMonto');
+    void this.analytics.trackScreen('EnvioSolicitudMonto');
   }
 
   protected type(key: string): void {

@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { ContactsProvider } from '@core/backend/account/contacts.provider';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isPhoneOf, typedPhone } from '@core/format/typed-phone';
 import { Busy } from '@core/overlays/busy';
@@ -57,7 +57,7 @@ export class AddNumberModal {
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly contacts = inject(ContactQueries);
-  private readonly own = inject(ContactsProvider);
+  private readonly own = inject(FacadeApi).contactsProvider;
   private readonly cache = inject(QUERY_CLIENT);
 
   /** Who has typed the calling code too sees it go with the last digit. */

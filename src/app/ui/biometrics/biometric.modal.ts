@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { SettingsProvider } from '@core/backend/account/settings.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
 import { Busy } from '@core/overlays/busy';
 import { OwnModalDirective } from '../page/own-modal.directive';
@@ -28,7 +28,7 @@ export interface BiometricResult {
 })
 export class BiometricModalComponent {
   private readonly busy = inject(Busy);
-  private readonly settings = inject(SettingsProvider);
+  private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly enrolment = inject(BiometricEnrolment);
   private readonly overlay = inject(OwnModalDirective);
 

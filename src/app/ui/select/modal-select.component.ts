@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type Signal, signal } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { TapticEngine } from '@core/device/taptic-engine';
 import { matches } from '@core/format/matches';
 import check from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
@@ -22,7 +22,7 @@ import type { SelectOption } from './select-option';
   templateUrl: './modal-select.component.html',
 })
 export class ModalSelectComponent {
-  private readonly device = inject(FacadeDevice);
+  private readonly taptic = inject(TapticEngine);
   private readonly overlay = inject(OwnModalDirective);
 
   readonly title = input('');
@@ -49,7 +49,7 @@ export class ModalSelectComponent {
   });
 
   protected choose({ value }: SelectOption): void {
-    void this.device.tapticEngine.selection();
+    void this.taptic.selection();
     this.close({ selection: value });
   }
 

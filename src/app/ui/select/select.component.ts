@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import { FacadeDevice } from '@core/device/facade-device';
 import { arriveFrom } from '@core/overlays/arrive-from';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import caret from '@phosphor-icons/core/bold/caret-down-bold.svg' with { loader: 'text' };
 import { FieldControl } from '../field/field-control';
 import { FieldPartDirective } from '../field/field-part.directive';
@@ -40,7 +40,7 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
   extends FieldControl
   implements FormValueControl<Value | ''>
 {
-  private readonly device = inject(FacadeDevice);
+  private readonly modals = inject(ModalProvider);
 
   readonly title = input('');
   readonly options = input<SelectOption<Value>[]>([]);
@@ -60,7 +60,7 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
     this.enter();
     const title = this.title() || this.label();
     this.openSelect.emit();
-    const sheet = await this.device.modalProvider.present({
+    const sheet = await this.modals.present({
       component: ModalSelectComponent,
       componentProps: {
         options: this.options,

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
-import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { DocumentCheckAnswer } from '@core/backend/sign-up/sign-up.types';
 import { Moves } from '@core/navigation/moves';
 import { PEP_PERSON } from '@core/navigation/pages/registration';
@@ -16,7 +16,7 @@ type KnownDocument = Omit<RegisterDocumentData, Name> & Partial<Pick<RegisterDoc
 /** The step from an identity document to whatever its owner has to tell next. */
 @Injectable({ providedIn: 'root' })
 export class DocumentConfirmation {
-  private readonly signUp = inject(SignUpProvider);
+  private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly events = inject(SignUpEvents);
   private readonly moves = inject(Moves);
   private readonly register = inject(RegisterStore);

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { isUnjudged } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import { SignUpProvider } from '@core/backend/sign-up/sign-up.provider';
 import { SignUpEvents } from '../sign-up-events';
 import { selectIdLog, selectIpAddress, selectRawPhoneNumber } from '../store/register.selectors';
@@ -9,7 +10,7 @@ import { RegisterStore } from '../store/register.store';
 /** What the backend says of a new customer's e-mail address. */
 @Injectable({ providedIn: 'root' })
 export class EmailCheck {
-  private readonly signUp = inject(SignUpProvider);
+  private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly events = inject(SignUpEvents);
   private readonly register = inject(RegisterStore);
   private readonly idLog = this.register.select(selectIdLog);

@@ -1,7 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
 import { isUnjudged } from '@core/backend/client/failure';
-import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
+import { FacadeApi } from '@core/backend/facade-api';
+import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { deviceId } from '@core/native/device';
@@ -61,7 +62,7 @@ const UNFINISHED: unknown[] = [ValidationSessionStatus.NOT_STARTED, ValidationSe
 })
 export class IdentityCheckPage {
   protected readonly cancellation = inject(Cancellation);
-  private readonly didit = inject(DiditService);
+  private readonly didit = inject(FacadeApi).diditService;
   private readonly checkedCountry = inject(CheckedCountry);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);

@@ -1,5 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { consecutiveDigits, sameDigits } from '@core/forms/pin-rules';
 import { Moves } from '@core/navigation/moves';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -28,7 +28,7 @@ import { RegisterStore } from '../store/register.store';
   hostDirectives: [UnderKeyboardDirective],
 })
 export class RegisterPinInsertPage implements ViewWillEnter {
-  private readonly analytics = inject(FacadeDevice).analytics;
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
   private readonly moves = inject(Moves);

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
 import { backendError, BareFailure, isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { DiditService, ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
+import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
@@ -54,8 +54,7 @@ const WRONG_CODE: AlertModalProps = {
   hostDirectives: [UnderKeyboardDirective],
 })
 export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
-  private readonly signUp = inject(FacadeApi).signUpProvider;
-  private readonly didit = inject(DiditService);
+  private readonly api = inject(FacadeApi);
   private readonly checkedCountry = inject(CheckedCountry);
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
@@ -92,7 +91,7 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
     });
 
   protected resend = async (): Promise<void> => {
-    const id = await this.signUp.sendSmsVerificationNumber(this.rawPhone());
+    const id = await this.api.signUpProvider.sendSmsVerificationNumber(this.rawPhone());
     if (!id) throw new BareFailure(409);
     this.latestId.set(id);
   };
@@ -100,7 +99,7 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
 
   private async verifyCode(): Promise<boolean> {
     try {
-      const { status } = await this.signUp.verifyNumber(
+      const { status } = await this.api.signUpProvider.verifyNumber(
         this.rawPhone(),
         this.code(),
         this.latestId(),
@@ -122,7 +121,7 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
 
   /** A check that was declined begins anew. */
   private async verifyStatusIdentify(): Promise<void> {
-    const session = await this.didit
+    const session = await this.api.diditService
       .getValidationSession({ phonenumber: this.phone() })
       .catch(() => undefined);
     const { status, serial_id } = session ?? {};

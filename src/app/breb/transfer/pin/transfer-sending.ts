@@ -1,6 +1,6 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
-import { VisaProvider } from '@core/backend/card/visa.provider';
 import { BareFailure, SessionEnded } from '@core/backend/client/failure';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
@@ -20,7 +20,7 @@ export class NotSent extends BareFailure {
 @Injectable({ providedIn: 'root' })
 export class TransferSending {
   private readonly service = inject(BreBService);
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);

@@ -1,5 +1,5 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
-import { OTPRetiroProvider } from '@core/backend/money/otp-retiro.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import { CORRESPONDENTS } from '@core/navigation/pages/cash';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -23,7 +23,7 @@ import { GuideComponent } from './guide.component';
   templateUrl: './retiro-onboarding.modal.html',
 })
 export class RetiroOnboardingModal implements OnInit {
-  private readonly codes = inject(OTPRetiroProvider);
+  private readonly codes = inject(FacadeApi).OTPRetiroProvider;
   private readonly loading = inject(LoadingProvider);
   private readonly modals = inject(ModalProvider);
   private readonly overlay = inject(OwnModalDirective);

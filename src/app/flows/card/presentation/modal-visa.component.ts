@@ -1,6 +1,6 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import type { CardCostEntry } from '@core/backend/card/card.types';
-import { VisaProvider } from '@core/backend/card/visa.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import { CARD } from '@core/navigation/pages/card';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -20,7 +20,7 @@ const IVA = 'IVA incluido';
   templateUrl: './modal-visa.component.html',
 })
 export class ModalVisaComponent implements OnInit {
-  private readonly visa = inject(VisaProvider);
+  private readonly visa = inject(FacadeApi).visaProvider;
   private readonly costs = inject(CardCosts);
   private readonly loading = inject(LoadingProvider);
   private readonly moves = inject(Moves);

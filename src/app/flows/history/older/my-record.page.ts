@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
 import { MoneyTables } from '@core/backend/money/money-tables';
-import { MoneyProvider } from '@core/backend/money/money.provider';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { formatDate } from '@core/format/dates';
 import { Busy } from '@core/overlays/busy';
@@ -80,7 +80,7 @@ type Types = Record<number, { color: keyof typeof COLOURS; name: keyof Transacti
   `,
 })
 export class MyRecordPage {
-  private readonly money = inject(MoneyProvider);
+  private readonly money = inject(FacadeApi).moneyProvider;
   private readonly vouchers = inject(VoucherProvider);
   private readonly busy = inject(Busy);
   protected readonly sideMenu = inject(SideMenu);

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { PocketProvider } from '@core/backend/savings/pocket.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITY } from '@core/navigation/pages/communities';
@@ -12,7 +12,7 @@ const INTRODUCED = 'bazarModalOpen';
 /** The store as one of the customer's communities. No menu leads there. */
 @Injectable({ providedIn: 'root' })
 export class StoreCommunity {
-  private readonly pockets = inject(PocketProvider);
+  private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly storage = inject(StorageProvider);
   private readonly modals = inject(ModalProvider);
   private readonly moves = inject(Moves);

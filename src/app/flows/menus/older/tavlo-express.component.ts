@@ -2,7 +2,6 @@ import { Component, computed, inject, type OnInit, signal } from '@angular/core'
 import { FacadeApi } from '@core/backend/facade-api';
 import { feeTotal } from '@core/backend/money/cost-quote';
 import type { ExpressOperation } from '@core/backend/money/tavlo-express.service';
-import { PublicIpProvider } from '@core/backend/partners/public-ip.provider';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { EngagementService } from '@core/device/engagement.service';
@@ -53,7 +52,6 @@ import { SheetComponent } from '@ui/page/sheet.component';
 })
 export class TavloExpressComponent implements OnInit {
   private readonly api = inject(FacadeApi);
-  private readonly publicIp = inject(PublicIpProvider);
   private readonly browser = inject(WebviewController);
   private readonly analytics = inject(AnalyticsProvider);
   private readonly engagement = inject(EngagementService);
@@ -84,7 +82,7 @@ export class TavloExpressComponent implements OnInit {
     const { agreement } = this.operation()!;
     try {
       const accepted = await this.busy.run(async () => {
-        const ip = (await deviceIp('wifi')) ?? (await this.publicIp.getIpAddress());
+        const ip = (await deviceIp('wifi')) ?? (await this.api.publicIp.getIpAddress());
         this.track({ Select_continue: true, visit_page: true });
         return this.api.TavloExpressService.acceptAgreement({ ip, enum: agreement.enum });
       });

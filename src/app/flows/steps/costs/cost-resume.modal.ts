@@ -1,6 +1,6 @@
 import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
-import { CashProvider } from '@core/backend/money/cash.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
 import type { VaultId } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -38,7 +38,7 @@ import { taxNotice } from './tax-notice';
   `,
 })
 export class CostResumeModal implements OnInit {
-  private readonly cash = inject(CashProvider);
+  private readonly cash = inject(FacadeApi).cashProvider;
   private readonly loading = inject(LoadingProvider);
   private readonly cards = inject(AlertModalController);
   private readonly alerts = inject(AlertService);

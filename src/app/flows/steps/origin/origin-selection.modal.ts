@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { PocketProvider } from '@core/backend/savings/pocket.provider';
+import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types';
 import { captureException } from '@core/native/error-tracking';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -61,7 +61,7 @@ import { PocketSelectComponent } from './pocket-select.component';
   `,
 })
 export class OriginSelectionModal implements OnInit {
-  private readonly pockets = inject(PocketProvider);
+  private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly loading = inject(LoadingProvider);
   private readonly strategy: OriginStrategy = inject(OriginSelectController).getStrategy()!;
   protected readonly answer = answersTo(this.strategy);

@@ -2,7 +2,7 @@ import { Component, computed, inject, input, linkedSignal, signal } from '@angul
 import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type GoalRecord, GoalStatus, GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { formatDate } from '@core/format/dates';
 import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -50,7 +50,7 @@ export class GoalDetailCommunityPage
   implements Takes<typeof VAULT_GOAL_DETAIL>, ViewWillEnter, ViewWillLeave
 {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
   private readonly ends = inject(GoalEnds);
   private readonly money = inject(GoalMoney);
@@ -78,7 +78,7 @@ export class GoalDetailCommunityPage
   protected readonly limit = computed(() => formatDate(this.goal()?.limit_date, 'DD/MM/YY'));
 
   constructor() {
-    void this.device.analytics.trackScreen('MetaDetalle');
+    void this.analytics.trackScreen('MetaDetalle');
     onPageBack(() => this.leave());
   }
 

@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import type { GOAL_HISTORY } from '@core/navigation/pages/savings';
@@ -57,7 +57,7 @@ export class GoalHistoryPage implements Takes<typeof GOAL_HISTORY>, ViewWillEnte
   );
 
   constructor() {
-    void inject(FacadeDevice).analytics.trackScreen('MetaCumplida');
+    void inject(AnalyticsProvider).trackScreen('MetaCumplida');
   }
 
   ionViewWillEnter(): void {

@@ -1,7 +1,7 @@
 import { Component, computed, DestroyRef, inject, type OnInit, signal, viewChild } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { QuibAccessory, QuibCategory } from '@core/backend/savings/quib.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Sharing } from '@core/device/sharing';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
@@ -38,7 +38,7 @@ import { PiggyCanvasComponent } from './piggy-canvas.component';
 })
 export class CustomPage implements OnInit {
   private readonly quib = inject(FacadeApi).quibProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly sharing = inject(Sharing);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
@@ -89,7 +89,7 @@ export class CustomPage implements OnInit {
 
   protected async selectCategory(category: number): Promise<void> {
     const event = CATEGORIES[category]?.event;
-    if (event) void this.device.analytics.logEvent(event);
+    if (event) void this.analytics.logEvent(event);
     try {
       const accessories = await this.busy.run(() => this.quib.getQuibAccessories(category));
       if (!accessories) return;
@@ -101,13 +101,13 @@ export class CustomPage implements OnInit {
   }
 
   protected async selectAccessories({ category_id, accessory_id, enabled }: QuibAccessory): Promise<void> {
-    void this.device.analytics.logEvent('Changed_Look_Quib');
+    void this.analytics.logEvent('Changed_Look_Quib');
     if (enabled === false) return;
     try {
       await this.busy.run(async () => {
         const layers = await this.quib.getQuibAccessoriesById(category_id, accessory_id);
         // The costume that comes off for it is a change of its own.
-        if (isUncovered(this.look(), layers)) void this.device.analytics.logEvent('Changed_Look_Quib');
+        if (isUncovered(this.look(), layers)) void this.analytics.logEvent('Changed_Look_Quib');
         await this.show(dress(this.look(), layers));
       });
     } catch (failure) {
@@ -116,7 +116,7 @@ export class CustomPage implements OnInit {
   }
 
   protected async takeOff(): Promise<void> {
-    void this.device.analytics.logEvent('Changed_Look_Quib');
+    void this.analytics.logEvent('Changed_Look_Quib');
     await this.show(undress(this.look(), this.select()!));
   }
 

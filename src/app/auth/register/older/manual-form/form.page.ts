@@ -3,10 +3,10 @@ import { form, FormField, pattern, required, validate } from '@angular/forms/sig
 import { notation } from '@core/backend/account/account.types';
 import { isRefusal } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import { LoadingProvider } from '@core/overlays/loading.provider';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
@@ -51,7 +51,7 @@ const EMPTY = {
 })
 export class FormPage implements ViewWillEnter {
   private readonly catalogues = inject(FacadeApi).constansProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly loading = inject(LoadingProvider);
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
   private readonly alerts = inject(AlertModalController);
@@ -79,7 +79,7 @@ export class FormPage implements ViewWillEnter {
   async ionViewWillEnter(): Promise<void> {
     this.form().reset(EMPTY);
     this.isRefused.set(false);
-    const [types, genders] = await this.device.loadingProvider.during(() =>
+    const [types, genders] = await this.loading.during(() =>
       Promise.all([this.catalogues.getDocumentTypesSignUp(), this.catalogues.getGendersSignUp()]),
     );
     this.documentTypes.set(types.map(({ id, description }) => ({ value: id, title: description })));

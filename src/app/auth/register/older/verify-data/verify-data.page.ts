@@ -1,11 +1,11 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, computed, inject } from '@angular/core';
 import { notation } from '@core/backend/account/account.types';
-import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
+import { StorageProvider } from '@core/session/storage.provider';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -47,7 +47,7 @@ import { DOCUMENT_FORM, DOCUMENT_SCAN } from '../pages';
   `,
 })
 export class VerifyDataPage {
-  private readonly storage = inject(FacadeDevice).storageProvider;
+  private readonly storage = inject(StorageProvider);
   private readonly confirmation = inject(DocumentConfirmation);
   private readonly events = inject(SignUpEvents);
   private readonly moves = inject(Moves);
