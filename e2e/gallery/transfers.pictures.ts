@@ -5,7 +5,7 @@ import { answer, refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
 
 const home = '/dashboard-menu/home';
-const contact = { userId: 'x', displayName: 'Andrés Rojas', contactNumber: '573123456789' };
+const contact = { userId: 'x', shownName: 'Andrés Rojas', contactNumber: '573123456789' };
 const request = {
   amount: '50000',
   pin: '',
@@ -19,7 +19,7 @@ const list = `${home}/my-money/list-contact?action=send`;
 const amount = address(`${home}/send-money-transaction`, { contact, action: 'send' });
 const subject = address(`${home}/send-money-confirm`, {
   request,
-  name: contact.displayName,
+  name: contact.shownName,
   action: 'send',
 });
 const pin = address(`${home}/money-confirmation-pin`, {

@@ -1,10 +1,10 @@
 import { groupDigits } from './digits';
-import { fullPhone, maskedPhone, normalizeContactNumber, phoneText } from './phone';
+import { fullPhone, maskedPhone, normalizeContactNumber, phoneText, toldApart } from './phone';
 
 it.each([
   ['573004445566', '300 - 444 - 5566', '+57 300 444 5566'],
   ['3004445566', '300 - 444 - 5566', '300 444 5566'],
-  ['13055550123', '130 - 555 - 50123', '+1 305 555 0123'],
+  ['13055550123', '+1 305 555 0123', '+1 305 555 0123'],
   ['Laura Gómez', 'Laura Gómez', 'Laura Gómez'],
   ['', '', ''],
 ])('shows %j as "%s" in lists and as "%s" in full', (phone, inLists, inFull) => {
@@ -32,6 +32,11 @@ it.each([
 ])('reads the contact number %j as %j', (phone, digits) =>
   expect(normalizeContactNumber(phone)).toBe(digits),
 );
+
+it('adds no number to somebody who is there twice', () => {
+  const ana = { name: 'Ana', phone: '573004445566' };
+  expect(toldApart([ana, ana])).toEqual(['Ana', 'Ana']);
+});
 
 it('groups the digits of cards', () => {
   expect(groupDigits('1234567890123456')).toBe('1234 - 5678 - 9012 - 3456');

@@ -43,11 +43,13 @@ it('tells customers of the same name apart by their numbers', async () => {
     ['573123456789', '573004445566', '573157778899'].map((phone_number) => ({ ...ana, phone_number })),
   );
   const found = await queries.contactList().queryFn();
-  expect(found.map(({ displayName }) => displayName.replaceAll('\u00a0', ' '))).toEqual([
+  expect(found.map(({ shownName }) => shownName.replaceAll('\u00a0', ' '))).toEqual([
     'Mamá (312 345 6789)',
     'Mamá (300 444 5566)',
     'Ana',
   ]);
+  // What the backend gets is the name alone.
+  expect(found.map(({ displayName }) => displayName)).toEqual(['Mamá', 'Mamá', 'Ana']);
 });
 
 it('asks nothing when no number can be used', async () => {

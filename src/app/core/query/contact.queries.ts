@@ -4,7 +4,7 @@ import { ApiProvider } from '../backend/client/api.provider';
 import { asList } from '../backend/client/readers';
 import type { VaultId } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import { normalizeContactNumber, phoneText } from '../format/phone';
+import { normalizeContactNumber, toldApart } from '../format/phone';
 import { Contacts } from '../native/contacts';
 import type { QueryDefinition } from './query';
 import { QueryKeys } from './query-keys';
@@ -12,8 +12,10 @@ import { QueryKeys } from './query-keys';
 /** Who gets or is asked for money. Pages hand it on as JSON text. */
 export interface ContactRecord {
   userId: string;
-  /** The name in the phone's address book, with the number where others have the same; otherwise the number. */
+  /** The name in the phone's address book, otherwise the number. */
   displayName: string;
+  /** What the customer reads: the same, with the number where others have that name. */
+  shownName: string;
   contactImageUrl: string;
   /** 12 digits. */
   contactNumber: string;
@@ -37,7 +39,7 @@ export class ContactQueries {
         pocket_id: pocketId,
         isFeed: false,
       });
-      return toldApart(customers(answer, names));
+      return customers(answer, names);
     },
   });
 
@@ -62,23 +64,19 @@ export class ContactQueries {
   }
 }
 
-const customers = (answer: unknown, names = new Map<string, string>()): ContactRecord[] =>
-  asList<AvatarInfo>(answer)
-    .filter(({ id }) => id && typeof id === 'string')
-    .map(({ id, phone_number, avatar_url }) => ({
-      userId: id,
-      displayName: names.get(phone_number) ?? phone_number,
-      contactImageUrl: avatar_url,
-      contactNumber: phone_number,
-      contactType: ContactType.yes,
-    }));
-
-/** "Ana" and "Ana" become "Ana (312 345 6789)" and "Ana (300 444 5566)", in the list and in all steps after it. */
-function toldApart(contacts: ContactRecord[]): ContactRecord[] {
-  const names = contacts.map(({ displayName }) => displayName.trim().toLowerCase());
-  return contacts.map((contact, at) => {
-    const { displayName, contactNumber } = contact;
-    if (names.indexOf(names[at]!) === names.lastIndexOf(names[at]!)) return contact;
-    return { ...contact, displayName: `${displayName} (${phoneText(contactNumber, '\u00a0')})` };
+function customers(answer: unknown, names = new Map<string, string>()): ContactRecord[] {
+  const found = asList<AvatarInfo>(answer).filter(({ id }) => id && typeof id === 'string');
+  const people = found.map(({ phone_number }) => {
+    const phone = String(phone_number ?? '');
+    return { name: names.get(phone) ?? phone, phone };
   });
+  const shown = toldApart(people);
+  return found.map(({ id, avatar_url }, at) => ({
+    userId: id,
+    displayName: people[at]!.name,
+    shownName: shown[at]!,
+    contactImageUrl: avatar_url,
+    contactNumber: people[at]!.phone,
+    contactType: ContactType.yes,
+  }));
 }

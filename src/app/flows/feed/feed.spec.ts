@@ -6,7 +6,12 @@ import { FeedComponent } from './feed.component';
 async function show(inputs: Record<string, unknown>) {
   const contactByPhone = (phone: string) => ({
     queryKey: ['contact-by-phone', phone],
-    queryFn: async () => ({ displayName: 'Ana', contactNumber: phone, contactImageUrl: '' }),
+    queryFn: async () => ({
+      displayName: 'Ana',
+      shownName: 'Ana',
+      contactNumber: phone,
+      contactImageUrl: '',
+    }),
   });
   TestBed.configureTestingModule({
     providers: [

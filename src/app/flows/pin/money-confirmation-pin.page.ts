@@ -46,6 +46,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
 
   readonly reference = input<OperationReference>();
   readonly data = input({}, { transform: (text?: string) => json<PinOrder['data']>(text) ?? {} });
+  readonly name = input<string>();
   readonly costs = input(undefined, { transform: json<Costs> });
   readonly pocket = input(undefined, { transform: json<NonNullable<PinOrder['pocket']>[]> });
   readonly account = input(undefined, { transform: json<NonNullable<PinOrder['account']>> });
@@ -59,8 +60,8 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   /** From the fourth digit until the customer has read what became of it. */
   protected readonly isSending = signal(false);
 
-  protected readonly name = computed(() =>
-    phoneText(this.data().displayName ?? this.data().applicant_name ?? ''),
+  protected readonly payee = computed(() =>
+    phoneText(this.name() ?? this.data().displayName ?? this.data().applicant_name ?? ''),
   );
   protected readonly total = computed(() => this.value() ?? this.amount() ?? String(this.data().amount ?? 0));
 

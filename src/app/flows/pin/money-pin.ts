@@ -6,6 +6,8 @@ import type { OperationReference, PinOrder } from './money-operations';
 export const MONEY_PIN = homePage<{
   reference: OperationReference;
   data?: PinOrder['data'];
+  /** Who gets it, as the steps before have shown them. */
+  name?: string;
   costs?: Costs;
   pocket?: NonNullable<PinOrder['pocket']>[];
   account?: PinOrder['account'];

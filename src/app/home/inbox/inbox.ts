@@ -2,16 +2,20 @@ import { inject, Injectable } from '@angular/core';
 import type { InboxItem, InboxStatusId } from '@core/backend/account/home.types';
 import { asList, unlessRefused } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
-import { fullPhone } from '@core/format/phone';
+import { fullPhone, toldApart } from '@core/format/phone';
 import { captureException } from '@core/native/error-tracking';
 import { StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
-/** Who has no name is known by the number. */
-function named(item: InboxItem): InboxItem {
-  const { user_name, phone_number } = item.metadata ?? {};
-  const name = fullPhone(user_name || String(phone_number ?? ''));
-  return { ...item, metadata: { ...item.metadata, user_name: name } };
+/** Who has no name is known by the number, and who shares a name by both. */
+function named(items: InboxItem[]): InboxItem[] {
+  const names = toldApart(
+    items.map(({ metadata }) => {
+      const phone = String(metadata?.phone_number ?? '');
+      return { name: fullPhone(metadata?.user_name || phone), phone };
+    }),
+  );
+  return items.map((item, at) => ({ ...item, metadata: { ...item.metadata, user_name: names[at] } }));
 }
 
 /** Requests of other customers, and news. */
@@ -34,7 +38,7 @@ export class Inbox {
       if (status) void this.settle(item, status);
       return !status;
     });
-    return waiting.map(named);
+    return named(waiting);
   }
 
   /**

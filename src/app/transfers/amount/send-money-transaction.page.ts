@@ -26,7 +26,7 @@ import { OperationHeadComponent } from '../operation-head.component';
         <app-operation-head
           idPrefix="SendMoneyAmount"
           [action]="action()"
-          [name]="contact()?.displayName ?? ''"
+          [name]="contact()?.shownName ?? ''"
           [amount]="amount()"
         />
         <app-pad
@@ -57,7 +57,7 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
   }
 
   protected next(): void {
-    const { userId: recipients, contactNumber: phone, displayName } = this.contact()!;
+    const { userId: recipients, contactNumber: phone, displayName, shownName: name } = this.contact()!;
     const request: Partial<MoneyOrder> = {
       amount: this.amount(),
       pin: '',
@@ -66,6 +66,6 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
       phone,
       displayName,
     };
-    void this.moves.open(TRANSFER_SUBJECT, { request, name: displayName, action: this.action() });
+    void this.moves.open(TRANSFER_SUBJECT, { request, name, action: this.action() });
   }
 }

@@ -74,12 +74,13 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
       amount: Number(order.amount),
       pocketId: pocket?.vault_id,
       operationName: 'enviar',
-      originName: fullPhone(order.displayName || order.phone || ''),
+      originName: fullPhone(this.name() || order.phone || ''),
       strategy: SendMoneyCostStrategy,
     });
     if (!accepted) return;
     await this.moves.open(MONEY_PIN, {
       data: order,
+      name: this.name(),
       reference: 'sendMoney',
       costs: accepted.costs,
       pocket: pocket && [pick(pocket, 'vault_id', 'name_vault')],
@@ -112,7 +113,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     sign: '+',
     direction: 'DESTINO',
     vaultName: pocket?.name_vault ?? 'Saldo disponible',
-    descriptionVoucher: phoneText(this.order().displayName ?? '', '-'),
+    descriptionVoucher: phoneText(this.name(), '-'),
     status: { statusId: 1, status: 'EXITOSA' },
   });
 

@@ -58,6 +58,7 @@ export class KitCardsComponent {
   protected readonly contact = {
     userId: '1',
     displayName: 'Andrés Rojas',
+    shownName: 'Andrés Rojas',
     contactImageUrl: '',
     contactNumber: '573123456789',
     contactType: 2,
