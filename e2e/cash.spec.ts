@@ -109,11 +109,11 @@ test('a code whose answer is lost is not asked for twice, and one that ran out i
 });
 
 const AT_A_POINT = {
-  withdrawal: { code: '10001', paid: 60_000 + 1190 + 240 },
-  merchant: { code: '20002', paid: 35_000 + 140 },
+  withdrawal: { code: '10001', paid: 60_000 + 1190 + 240, lookup: 'money/getwithdrawalbyid' },
+  merchant: { code: '20002', paid: 35_000 + 140, lookup: 'money/getwithdrawalpaybyid' },
 } as const;
 
-for (const [kind, { code, paid }] of Object.entries(AT_A_POINT))
+for (const [kind, { code, paid, lookup }] of Object.entries(AT_A_POINT))
   test(`the code of a point leads to its ${kind}`, async ({ page, sandbox }) => {
     const [laura] = sandbox.world.customers;
     const { balance } = laura;
@@ -125,7 +125,10 @@ for (const [kind, { code, paid }] of Object.entries(AT_A_POINT))
     await typeDigits(page, '99999');
     await page.locator('#PadBtnCheck').click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-    for (let digit = 0; digit < 5; digit++) await page.locator('#PadBtnBackspace').click();
+    // The digits stay to be corrected; they go after an answer that names no amount.
+    sandbox.next(lookup, { answer: answer({}) });
+    await page.locator('#PadBtnCheck').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await typeDigits(page, code);
     await page.locator('#PadBtnCheck').click();
     await expect(page.getByRole('radio', { name: 'Imprevistos' })).toBeDisabled();

@@ -176,14 +176,18 @@ test.describe('the bottom bar', () => {
     sandbox,
   }) => {
     const [laura] = sandbox.world.customers;
-    sandbox.next('correspondents/correspondentsWithdrawal', {
-      answer: refuse(500, 'X', 'Ups|Hoy no hay retiros'),
-    });
+    const failures = {
+      'Hoy no hay retiros': { answer: refuse(500, 'X', 'Ups|Hoy no hay retiros') },
+      'Algo salió mal': { isEmpty: true },
+    };
     await bar(page, 'Sacar').click();
-    await page.getByRole('button', { name: 'Retirar' }).click();
-    await expect(page.getByText('Hoy no hay retiros')).toBeVisible();
-    await expect(page).toHaveURL('/dashboard-menu/home');
-    await page.getByRole('button', { name: 'volver' }).click();
+    for (const [text, failure] of Object.entries(failures)) {
+      sandbox.next('correspondents/correspondentsWithdrawal', failure);
+      await page.getByRole('button', { name: 'Retirar' }).click();
+      await expect(page.getByText(text)).toBeVisible();
+      await expect(page).toHaveURL('/dashboard-menu/home');
+      await page.getByRole('button', { name: 'volver' }).click();
+    }
 
     laura.vaults = laura.vaults.filter(({ type }) => type !== 4);
     await bar(page, 'Menú').click();

@@ -75,9 +75,9 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
       });
       if (!found) return;
       if (!found.request) return void (await this.tell('El codigo de pago ingresado es incorrecto'));
-      // An empty answer reads as a plain yes.
-      if (typeof found.request !== 'object') throw new Error();
       const amount = found.request.amount ?? found.request.ammount;
+      // An empty answer reads as a plain yes.
+      if (!amount) throw new Error();
       await this.goOn({ ...found.request, request_number, amount, ammount: amount });
     } catch (failure) {
       this.code.set('');

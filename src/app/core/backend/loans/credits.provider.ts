@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { asList, unlessRefused } from '../client/readers';
+import { asList, needed, unlessRefused } from '../client/readers';
 import type {
   LoanAcceptance,
   LoanAgreement,
@@ -45,7 +45,7 @@ export class CreditsProvider {
   saveAnswers = (answers: { answer: { answer_id: Id; answer: unknown }[] }): Promise<unknown> =>
     this.post('survey/save_answers', answers);
 
-  getLoans = (query: LoansQuery): Promise<LoansPage> => this.post('loans/byUser', query);
+  getLoans = async (query: LoansQuery): Promise<LoansPage> => needed(await this.post('loans/byUser', query));
   getLoansV2 = (query: LoansQuery): Promise<LoansPage> => this.postV2('loans/byUser', query);
 
   getTermsByProduct = (product: { loan_product_id: Id }): Promise<LoanProductTerms | null> =>

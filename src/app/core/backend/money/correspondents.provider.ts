@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
+import { needed } from '../client/readers';
 
 export interface CorrespondentRecord {
   third_party_id: number;
@@ -16,6 +17,6 @@ export class CorrespondentsProvider {
   private readonly api = inject(ApiProvider);
 
   /** `otp`: a withdrawal code is live already. */
-  getCorrespondents = (): Promise<{ correspondents?: CorrespondentRecord[]; otp?: boolean }> =>
-    this.api.ask('correspondents/correspondentsWithdrawal', TOKEN);
+  getCorrespondents = async (): Promise<{ correspondents?: CorrespondentRecord[]; otp?: boolean }> =>
+    needed(await this.api.ask('correspondents/correspondentsWithdrawal', TOKEN));
 }

@@ -3,7 +3,7 @@ import { captureException } from '../../native/error-tracking';
 import type { AvailableBalance } from '../account/account.types';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { asList, neededList, unlessRefused, withText } from '../client/readers';
+import { asList, needed, neededList, unlessRefused, withText } from '../client/readers';
 import type {
   AchievedGoal,
   ActivityHistory,
@@ -56,7 +56,7 @@ export class PocketProvider {
     id_usuario_aliado: string | null;
   }): Promise<VaultList> => this.api.POST('pockets/getlistvaults', query, TOKEN);
   getDetailsCommunity = async (wanted: { vault_id: VaultId; user_id: string | null }) =>
-    unlessRefused(await this.api.POST<VaultRecord>('pockets/getvaultsdetail', wanted, TOKEN));
+    needed(unlessRefused(await this.api.POST<VaultRecord>('pockets/getvaultsdetail', wanted, TOKEN)));
   getDetalleDeCofre = this.getDetailsCommunity;
   getDefaultVaultId = (): Promise<{ vault_id: VaultId }> => this.api.ask('pockets/default_by_region', TOKEN);
   getListAwards = async (vault: { pocket_id: VaultId }): Promise<CommunityAward[]> =>
@@ -122,8 +122,8 @@ export class PocketProvider {
   /** The goals of a vault; those outside vaults for null. */
   getListGoalPerCommunity = async (vault: { pocket_id: VaultId | null }): Promise<GoalListItem[]> =>
     asList(await this.api.POST('pockets/getgoalsactivedsaved', vault, TOKEN));
-  getDetailGoal = (goal: { goal_id: number | string }): Promise<{ list: GoalRecord[] }> =>
-    this.api.POST('pockets/getgoaldetails', goal, TOKEN);
+  getDetailGoal = async (goal: { goal_id: number | string }): Promise<{ list: GoalRecord[] }> =>
+    needed(await this.api.POST('pockets/getgoaldetails', goal, TOKEN));
   /** A goal of the older kind, for the form that renews it. */
   getDetailsGoalExists = (goal: { goal_id: number | string }): Promise<Partial<GoalRecord>> =>
     this.api.POST('pockets/getdetailsgoalexists', goal, TOKEN);
