@@ -14,7 +14,7 @@ import { BankHeaderComponent } from './bank-header.component';
       <div class="flex min-h-full flex-col">
         <app-bank-header [title]="title()" [image]="image()" (back)="back.emit()" (leave)="leave.emit()" />
         <section class="px-screen pt-14 text-center short:pt-11">
-          <p class="text-balance wrap-anywhere text-ink-soft">{{ question() }}</p>
+          <p class="text-balance text-ink-soft">{{ question() }}</p>
           <p role="status" class="mt-1 text-display money">{{ money() }}</p>
           @if (hint(); as text) {
             <p class="mt-1 text-note text-ink-soft">{{ text }}</p>

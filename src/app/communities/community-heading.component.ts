@@ -8,7 +8,7 @@ import type { VaultRecord } from '@core/backend/savings/pocket.types';
     @if (community().logo; as logo) {
       <img alt="" class="mx-auto size-22 rounded-full bg-brand-soft object-cover" [src]="logo" />
     }
-    <h2 class="mt-4 text-center text-h2 text-balance wrap-anywhere"><ng-content /></h2>
+    <h2 class="mt-4 text-center text-h2 text-balance"><ng-content /></h2>
   `,
   host: { class: 'block' },
 })

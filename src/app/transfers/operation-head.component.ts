@@ -19,7 +19,7 @@ import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
       (secondAction)="moves.goHome()"
     />
     <div class="px-screen pt-14 text-center short:pt-11">
-      <p id="send-money-description" class="wrap-anywhere text-ink-soft">{{ recipient() }}</p>
+      <p id="send-money-description" class="text-ink-soft">{{ recipient() }}</p>
       <p id="send-money" role="status" class="mt-1 text-display money">{{ money() }}</p>
     </div>
   `,

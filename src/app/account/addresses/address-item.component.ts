@@ -10,7 +10,7 @@ import { Component, input, output } from '@angular/core';
       </p>
     }
     <div class="flex flex-wrap items-center py-3">
-      <div class="min-w-0 flex-1 basis-44 wrap-anywhere"><ng-content /></div>
+      <div class="min-w-0 flex-1 basis-44"><ng-content /></div>
       <div class="ms-auto -me-2.5 flex">
         @for (button of buttons; track button.label) {
           <button

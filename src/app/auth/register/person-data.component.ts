@@ -10,13 +10,13 @@ import { Component, input, output } from '@angular/core';
           <dt class="text-caption" [class]="row.value ? 'text-ink-faint' : 'font-semibold text-danger'">
             {{ row.label }}
           </dt>
-          <dd class="text-label wrap-anywhere">{{ row.value }}</dd>
+          <dd class="text-label">{{ row.value }}</dd>
         </div>
       }
       <div class="relative py-3">
         <dt class="text-caption text-ink-faint">Correo electrónico</dt>
         <dd class="text-label">
-          <span class="block pe-18 wrap-anywhere">{{ email() }}</span>
+          <span class="block pe-18">{{ email() }}</span>
           <button
             type="button"
             class="absolute inset-y-0 -right-3 btn btn-quiet underline underline-offset-2"

@@ -16,7 +16,7 @@ import { IconComponent } from '@ui/icon/icon.component';
       (click)="verDetalle.emit()"
     >
       <img class="size-11 flex-none rounded-full bg-sunken object-cover" alt="" [src]="data().bank_icon" />
-      <span class="min-w-0 flex-1 wrap-anywhere">
+      <span class="min-w-0 flex-1">
         <b class="block text-label uppercase">{{ data().ach_account_alias }}</b>
         <span class="text-note text-ink-soft">{{ data().ach_bank_name | titlecase }}</span>
       </span>

@@ -22,7 +22,7 @@ import { WaitingComponent } from '@ui/page/waiting.component';
           <p class="mt-1 text-note text-ink-soft">{{ about() }}</p>
           <dl class="mt-5 grid gap-4">
             @for (fact of facts; track fact.label) {
-              <div class="wrap-anywhere whitespace-pre-line" [fact]="fact.label">{{ fact.value }}</div>
+              <div class="whitespace-pre-line" [fact]="fact.label">{{ fact.value }}</div>
             }
           </dl>
           <button class="mt-5 btn btn-soft" (click)="share.emit()">

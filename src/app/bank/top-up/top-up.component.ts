@@ -27,7 +27,7 @@ import { topUpState } from './top-up-states';
       <p class="text-balance">{{ date() }}</p>
     </div>
   `,
-  host: { class: 'flex gap-3 border-line py-3 text-note wrap-anywhere text-ink-soft' },
+  host: { class: 'flex gap-3 border-line py-3 text-note text-ink-soft' },
 })
 export class TopUpComponent {
   readonly topUp = input.required<PseHistoricItem>();

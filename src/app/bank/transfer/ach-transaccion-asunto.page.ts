@@ -32,7 +32,7 @@ import { AchCostStrategy } from './ach-cost.strategy';
   template: `
     <app-bank-header (back)="moves.back()" (leave)="leave()" />
     <app-content>
-      <p class="text-center text-balance wrap-anywhere text-ink-soft">
+      <p class="text-center text-balance text-ink-soft">
         Transferencia a <b class="text-ink">{{ account()?.ach_account_alias }}</b> por un valor de
         <b class="money text-ink">\${{ amount() }}</b>
       </p>

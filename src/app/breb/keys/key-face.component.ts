@@ -18,7 +18,7 @@ const ICONS: Record<number, string | undefined> = { 1: phone, 2: envelope, 3: do
       ><app-icon [svg]="icon()"
     /></span>
     <span class="min-w-0 flex-1 group-disabled:text-ink-faint">
-      <b class="block text-label wrap-anywhere [font-variant-numeric:tabular-nums]">{{ key().alias }}</b>
+      <b class="block text-label [font-variant-numeric:tabular-nums]">{{ key().alias }}</b>
       <span class="flex flex-wrap items-center gap-x-2 text-note text-ink-faint">
         {{ key().alias_type }}<ng-content />
       </span>

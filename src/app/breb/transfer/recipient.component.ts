@@ -14,8 +14,8 @@ import { type Holder, initials, shownName } from './holder';
       @if (label()) {
         <span class="block text-caption text-ink-faint">{{ label() }}</span>
       }
-      <b class="block text-label wrap-anywhere">{{ name() }}</b>
-      <span class="block text-note wrap-anywhere text-ink-soft"><ng-content /></span>
+      <b class="block text-label">{{ name() }}</b>
+      <span class="block text-note text-ink-soft"><ng-content /></span>
     </span>
   `,
   host: { class: 'row' },

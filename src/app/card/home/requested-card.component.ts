@@ -45,7 +45,7 @@ import { environment } from '@environment';
       ACTIVAR
     </button>
   `,
-  host: { class: 'card block p-5 text-ink-soft wrap-anywhere' },
+  host: { class: 'card block p-5 text-ink-soft' },
 })
 export class RequestedCardComponent {
   private readonly webview = inject(WebviewController);

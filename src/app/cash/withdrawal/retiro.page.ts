@@ -32,7 +32,7 @@ import { WithdrawalSteps } from './withdrawal-steps';
             (click)="one.new_flow ? openModal(one) : retirarOld(one)"
           >
             <img class="h-12 w-20 flex-none object-contain" alt="" [src]="one.img" />
-            <b class="min-w-0 flex-1 text-label wrap-anywhere">{{ one.third_party_name }}</b>
+            <b class="min-w-0 flex-1 text-label">{{ one.third_party_name }}</b>
             <app-icon class="size-5 text-ink-faint" [svg]="right" />
           </button>
         } @empty {

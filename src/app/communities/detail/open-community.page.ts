@@ -31,7 +31,7 @@ import { VaultFeaturesComponent } from './vault-features.component';
         <app-vault-band class="-mx-screen" [vault]="vault" />
         <article class="relative -mt-8 card p-5 text-center shadow-raised">
           <app-fund-logo />
-          <h2 class="text-h2 text-balance wrap-anywhere">{{ vault.name_vault }}</h2>
+          <h2 class="text-h2 text-balance">{{ vault.name_vault }}</h2>
           <p class="mt-2 whitespace-pre-line text-ink-soft">{{ vault.internal_description_vault }}</p>
         </article>
         <app-vault-features class="mt-6" [text]="vault.main_features" />

@@ -17,7 +17,7 @@ import { kindOf } from './vault-kind';
   selector: 'app-vault-balance',
   imports: [IconComponent, MoneyComponent],
   template: `
-    <h2 class="text-title wrap-anywhere">{{ vault().name_vault }}</h2>
+    <h2 class="text-title">{{ vault().name_vault }}</h2>
     @if (isUnknown()) {
       <div class="mt-2 pb-3" role="alert">
         <p class="text-note text-ink-soft">No pudimos cargar cuánto dinero hay aquí.</p>

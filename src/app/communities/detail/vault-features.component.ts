@@ -5,7 +5,7 @@ import { Component, input } from '@angular/core';
   selector: 'app-vault-features',
   template: `
     <h3 class="text-title">Principales características.</h3>
-    <p class="mt-2 text-note wrap-anywhere whitespace-pre-line">{{ text() }}</p>
+    <p class="mt-2 text-note whitespace-pre-line">{{ text() }}</p>
     <ng-content />
   `,
   host: {

@@ -37,9 +37,9 @@ import { ACTIVITY_PICTURES, wayOf } from './activity-types';
             <p
               class="mt-3 grid grid-cols-[1fr_auto_1fr] items-center gap-3 border-t border-line pt-3 text-caption text-ink-soft"
             >
-              <span class="wrap-anywhere">{{ way.from }}</span>
+              <span>{{ way.from }}</span>
               <img class="size-5" [src]="way.arrow.src" [alt]="way.arrow.alt" />
-              <span class="text-end wrap-anywhere">{{ way.to }}</span>
+              <span class="text-end">{{ way.to }}</span>
             </p>
           }
         </article>

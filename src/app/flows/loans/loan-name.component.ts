@@ -8,7 +8,7 @@ import { BLANK } from '@core/format/blank';
   template: `
     <img [src]="loan().category_image_url || blank" alt="" class="size-11 flex-none object-contain" />
     <span class="min-w-24 flex-1">
-      <b class="block text-label wrap-anywhere" [style.color]="colour()">{{ loan().name }}</b>
+      <b class="block text-label" [style.color]="colour()">{{ loan().name }}</b>
       <span class="block text-caption text-ink-faint">{{ loan().enterprise_name }}</span>
     </span>
     <ng-content />

@@ -33,7 +33,7 @@ import { SwipeCloseDirective } from './swipe-close.directive';
             @if (isQuibVisa()) {
               <p class="caps text-success">QUIB VISA</p>
             }
-            <h2 class="text-title wrap-anywhere">{{ point.name | titlecase }}</h2>
+            <h2 class="text-title">{{ point.name | titlecase }}</h2>
             <p class="text-note text-ink-soft">{{ point.address }}</p>
           </div>
         </div>

@@ -16,7 +16,7 @@ import { PointImagePipe } from './point-image.pipe';
       <button *row="let point of list" class="row w-full border-b border-line" (click)="chosen.emit(point)">
         <img [src]="point.type | pointImage" alt="" class="size-8" />
         <span class="min-w-0 flex-1">
-          <b class="block text-label wrap-anywhere">{{ point.name | titlecase }}</b>
+          <b class="block text-label">{{ point.name | titlecase }}</b>
           <span class="text-note text-ink-soft">{{ point.address }}</span>
         </span>
         @if (point.distance !== undefined) {

@@ -24,7 +24,7 @@ const LOOKS = {
       (secondAction)="leave.emit()"
     />
     <div class="px-screen pt-14 text-center short:pt-11">
-      <p class="text-balance wrap-anywhere text-ink-soft"><ng-content /></p>
+      <p class="text-balance text-ink-soft"><ng-content /></p>
       <p role="status" class="mt-2 text-display money">\${{ money() }}</p>
     </div>
     <app-pad

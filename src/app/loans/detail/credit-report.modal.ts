@@ -10,7 +10,7 @@ import { PictureCardComponent } from '@ui/page/picture-card.component';
   template: `
     <app-picture-card picture="assets/images/credit/send-report.svg" heading="Reporte enviado">
       <p class="mt-2 text-ink-soft">
-        Hemos enviado tu reporte a <b class="wrap-anywhere text-ink">{{ email() || 'tu correo' }}</b>
+        Hemos enviado tu reporte a <b class="text-ink">{{ email() || 'tu correo' }}</b>
       </p>
       <button class="mt-4 -mr-3 -mb-2 ml-auto btn btn-quiet" (click)="overlay.dismiss()">ENTENDIDO</button>
     </app-picture-card>

@@ -17,9 +17,7 @@ import { LoanNoticeComponent } from '@flows/loans/loan-notice.component';
       (next)="moves.back()"
     >
       ¿Sí eres tú?<br />Escríbenos a
-      <a class="hit font-semibold wrap-anywhere text-brand underline" [href]="'mailto:' + email">{{
-        email
-      }}</a>
+      <a class="hit font-semibold text-brand underline" [href]="'mailto:' + email">{{ email }}</a>
     </app-loan-notice>
   `,
 })

@@ -27,7 +27,7 @@ import { FooterComponent } from '@ui/page/footer.component';
         <img src="assets/images/cofres/Monedas-izq.png" alt="" class="absolute -bottom-3 -left-8 h-14" />
         <img src="assets/images/cofres/Monedas-der.png" alt="" class="absolute -right-8 -bottom-3 h-14" />
       </div>
-      <b class="mt-8 block text-center text-h1 text-balance wrap-anywhere">{{ vault_name() }}</b>
+      <b class="mt-8 block text-center text-h1 text-balance">{{ vault_name() }}</b>
     </app-content>
     <app-footer>
       <button class="btn btn-main" (click)="create()">CREAR COFRE</button>

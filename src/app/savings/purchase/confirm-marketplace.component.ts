@@ -31,7 +31,7 @@ import { GoalWays } from '../goals/goal-ways';
       (closed)="overlay.dismiss()"
       (pin)="buy($event)"
     >
-      <p class="text-balance wrap-anywhere">
+      <p class="text-balance">
         Ingresa tu PIN para confirmar la compra
         <b class="text-ink">{{ goal().name_goal ?? goal().goal_name }}</b>, en el Marketplace
         @if (community(); as vault) {

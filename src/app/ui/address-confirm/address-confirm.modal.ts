@@ -19,7 +19,7 @@ interface PostalAddress {
     <div class="rounded-sheet bg-surface p-6 text-center">
       <h2 class="text-title text-brand">CONFIRMA TU DIRECCIÓN</h2>
       @if (address(); as address) {
-        <div class="mt-4 space-y-1 wrap-anywhere text-ink-soft">
+        <div class="mt-4 space-y-1 text-ink-soft">
           <p>{{ [address.state_name, address.city_name] | joined: ', ' }}</p>
           <p class="text-label text-ink">{{ address.address }}</p>
           @if (address.user_complement) {

@@ -51,11 +51,7 @@ export class LocationPermissionModalComponent extends PermissionModal {
       <p class="mt-4 font-semibold">Tus contactos y sus datos no se comparten.</p>
       <p class="mt-4 text-note text-ink-soft">
         Consulta aquí nuestra política de tratamiento de datos personales:
-        <button
-          type="button"
-          class="hit wrap-anywhere text-ink underline underline-offset-2"
-          (click)="openWebview()"
-        >
+        <button type="button" class="hit text-ink underline underline-offset-2" (click)="openWebview()">
           {{ policy }}
         </button>
       </p>

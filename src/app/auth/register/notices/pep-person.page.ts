@@ -23,8 +23,8 @@ import { FooterComponent } from '@ui/page/footer.component';
         <h1 class="mt-6 text-h1 text-balance">Dado que eres una Persona Expuesta Políticamente</h1>
         <p class="mt-2 text-balance text-ink-soft">
           Escríbenos al correo
-          <b class="wrap-anywhere text-ink underline underline-offset-2">{{ supportEmail }}</b> . Así podremos
-          ayudarte a continuar con tu registro.
+          <b class="text-ink underline underline-offset-2">{{ supportEmail }}</b> . Así podremos ayudarte a
+          continuar con tu registro.
         </p>
       </div>
     </app-content>

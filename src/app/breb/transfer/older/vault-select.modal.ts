@@ -27,7 +27,7 @@ const SEEN = 210;
           <label class="row" [class.text-ink-faint]="isShort(vault)">
             <img alt="" class="size-11 flex-none rounded-full object-cover" [src]="vault.logo" />
             <span class="min-w-0 flex-1">
-              <b class="block text-label wrap-anywhere">{{ vault.vault_name }}</b>
+              <b class="block text-label">{{ vault.vault_name }}</b>
               <span class="text-note">
                 {{ pesos(vault) }}
                 @if (isShort(vault)) {

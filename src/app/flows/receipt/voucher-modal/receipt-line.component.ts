@@ -6,7 +6,7 @@ import type { ReceiptLine } from './receipt-lines';
   selector: 'div[line]',
   template: `
     <dt class="text-ink-soft">{{ line().label }}</dt>
-    <dd class="text-end font-semibold wrap-anywhere" [class]="line().look">
+    <dd class="text-end font-semibold" [class]="line().look">
       {{ line().text }}<span class="money">{{ line().figures }}</span>
     </dd>
   `,

@@ -27,7 +27,7 @@ import { SkeletonComponent } from '@ui/page/skeleton.component';
           [src]="pocket.logo"
         />
         <span class="min-w-0 flex-1">
-          <span id="OriginSelectionPPocketName" class="block text-note wrap-anywhere text-ink-soft">
+          <span id="OriginSelectionPPocketName" class="block text-note text-ink-soft">
             {{ pocket.vault_name }}
           </span>
           <b
