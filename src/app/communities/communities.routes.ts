@@ -29,7 +29,7 @@ const COMMUNITY_ROUTES: Routes = [
   },
   {
     path: 'community-list/community-details-active/community-put-take-money',
-    loadComponent: () => import('./older/money-page.component').then((file) => file.MoneyPageComponent),
+    loadComponent: () => import('./older/community-money.page').then((file) => file.CommunityMoneyPage),
   },
 ];
 

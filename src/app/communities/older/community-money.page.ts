@@ -8,8 +8,8 @@ import type { ViewDidEnter } from '@ionic/angular';
 import { CommunityPutTakeMoneyPage, type MoneyWay } from '../detail/put-take-money.page';
 
 /** Money into a community or out of it, at an address of its own. */
-@Component({ selector: 'app-money-page', template: '' })
-export class MoneyPageComponent implements ViewDidEnter {
+@Component({ selector: 'app-community-money', template: '' })
+export class CommunityMoneyPage implements ViewDidEnter {
   private readonly modals = inject(ModalProvider);
   private readonly moves = inject(Moves);
 
