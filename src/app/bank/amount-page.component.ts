@@ -1,5 +1,5 @@
 import { Component, computed, input, model, output } from '@angular/core';
-import { thousandsPoints } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PadComponent } from '@ui/pad/pad.component';
 import { amountAfterKey } from '@ui/pad/typed-digits';
@@ -46,7 +46,7 @@ export class AmountPageComponent {
   readonly leave = output();
   readonly next = output();
 
-  protected readonly money = computed(() => `$${thousandsPoints(this.amount() || '0')}`);
+  protected readonly money = computed(() => pesos(this.amount() || 0));
 
   protected type(key: string): void {
     this.amount.update((typed) => amountAfterKey(typed, key, this.most()));

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { phoneText } from '@core/format/phone';
 import { Moves } from '@core/navigation/moves';
 import type { TransferAction } from '@core/navigation/pages/transfers';
@@ -33,5 +33,5 @@ export class OperationHeadComponent {
   readonly idPrefix = input.required<string>();
 
   protected readonly recipient = computed(() => phoneText(this.name()));
-  protected readonly money = computed(() => `$${moneyText(this.amount() || 0)}`);
+  protected readonly money = computed(() => pesos(this.amount() || 0));
 }

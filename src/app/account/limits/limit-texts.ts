@@ -1,8 +1,8 @@
 import type { Caps } from '@core/backend/money/money.types';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 
 /** Whole pesos. */
-const pesos = (amount = 0): string => `$${moneyText(Math.trunc(amount))}`;
+const whole = (amount = 0): string => pesos(Math.trunc(amount));
 
 /** What stands behind the question marks. */
 export const EXPLANATIONS = {
@@ -13,11 +13,11 @@ export const EXPLANATIONS = {
   }),
   2: ({ cashin_top }: Partial<Caps>, balance?: number) => ({
     title: 'CUANTO PUEDES AHORRAR',
-    message: `<p>Tus ahorros (${pesos(balance)}) no pueden exceder las 210.50 UVT (${pesos(cashin_top)}).</p>`,
+    message: `<p>Tus ahorros (${whole(balance)}) no pueden exceder las 210.50 UVT (${whole(cashin_top)}).</p>`,
   }),
   3: ({ cashin_top, amount_uvt, top_gmf }: Partial<Caps>) => ({
     title: 'CUANTO PUEDES GASTAR',
-    message: `<p>La suma de tus gastos (retiros, compras, transferencias, pago de servicios) durante el mes no puede exceder las 210.50 UVT (${pesos(cashin_top)}).</p><p class="mt-3">No tienes que pagar el GMF, conocido como 4x1000 si tus gastos no superan las ${amount_uvt} UVT (${pesos(top_gmf)}). Te avisaremos en el momento que tengamos que cobrarte este impuesto.</p>`,
+    message: `<p>La suma de tus gastos (retiros, compras, transferencias, pago de servicios) durante el mes no puede exceder las 210.50 UVT (${whole(cashin_top)}).</p><p class="mt-3">No tienes que pagar el GMF, conocido como 4x1000 si tus gastos no superan las ${amount_uvt} UVT (${whole(top_gmf)}). Te avisaremos en el momento que tengamos que cobrarte este impuesto.</p>`,
   }),
 };
 

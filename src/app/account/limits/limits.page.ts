@@ -2,7 +2,7 @@ import { Component, computed, inject, type OnInit, signal } from '@angular/core'
 import { FacadeApi } from '@core/backend/facade-api';
 import type { OperationLimit, OperationLimitChange } from '@core/backend/money/money.types';
 import { FacadeDevice } from '@core/device/facade-device';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
@@ -49,7 +49,7 @@ export class LimitsPage implements OnInit {
   protected readonly upgrade = injectAccountUpgrade();
 
   protected readonly question = question;
-  protected readonly money = moneyText;
+  protected readonly pesos = pesos;
   protected readonly loaded = new Loaded(async () => {
     const { moneyProvider } = this.api;
     const type = await this.queries.ensureQueryData(this.account.userTypeAccount());

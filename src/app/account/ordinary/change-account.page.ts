@@ -2,7 +2,7 @@ import { Component, inject, type OnInit } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
 import { needed } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { CHANGE_ACCOUNT_SURVEY } from '@core/navigation/pages/account';
@@ -29,7 +29,7 @@ import { WaitingComponent } from '@ui/page/waiting.component';
         <ul class="mt-6 list-disc space-y-4 card py-5 ps-9 pe-5 text-ink-soft marker:text-brand">
           <li>
             Tu cuenta es un depósito de bajo monto sujeta por ley a un límite de
-            <b class="money text-ink">\${{ top }}</b> en tu saldo y en el total que puedes debitar cada mes
+            <b class="money text-ink">{{ top }}</b> en tu saldo y en el total que puedes debitar cada mes
             calendario.
           </li>
           <li>
@@ -71,7 +71,7 @@ export class ChangeAccountPage implements OnInit {
 
   /** The most that a simplified account may hold. */
   protected readonly top = new Loaded(async () =>
-    moneyText(needed((await this.api.moneyProvider.getCaps()).cashin_top)),
+    pesos(needed((await this.api.moneyProvider.getCaps()).cashin_top)),
   );
 
   ngOnInit(): void {

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
@@ -28,7 +28,7 @@ import { TopUpCreation } from './top-up-creation';
     <app-content>
       <p class="text-center text-ink-soft">
         Recarga por PSE<br />
-        por un valor <b class="money text-ink">\${{ shownAmount() }}</b>
+        por un valor <b class="money text-ink">{{ shownAmount() }}</b>
       </p>
       <tavlo-input class="mt-8" label="Asunto" maxlength="180" [(value)]="subject" />
       <app-bot-check
@@ -62,7 +62,7 @@ export class SubjectPsePage implements Takes<typeof TOP_UP_SUBJECT> {
   protected readonly subject = signal('');
   protected readonly isPassed = signal(false);
   protected readonly isTyping = signal(false);
-  protected readonly shownAmount = computed(() => moneyText(Number(this.amount())));
+  protected readonly shownAmount = computed(() => pesos(Number(this.amount())));
 
   protected readonly next = oneAtATime(async () => {
     const amount = Number(this.amount());

@@ -2,7 +2,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField } from '@angular/forms/signals';
 import type { AchAccount } from '@core/backend/bank/ach.types';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
-import { thousandsPoints } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -34,7 +34,7 @@ import { AchCostStrategy } from './ach-cost.strategy';
     <app-content>
       <p class="text-center text-balance text-ink-soft">
         Transferencia a <b class="text-ink">{{ account()?.ach_account_alias }}</b> por un valor de
-        <b class="money text-ink">\${{ amount() }}</b>
+        <b class="money text-ink">{{ amount() }}</b>
       </p>
       <tavlo-input
         marked
@@ -60,7 +60,7 @@ export class AchTransaccionAsuntoPage implements Omit<Takes<typeof BANK_TRANSFER
   readonly pocket = input(undefined, { transform: json<PocketBalance> });
 
   protected readonly noSymbols = NO_SYMBOLS;
-  protected readonly amount = computed(() => thousandsPoints(this.value()));
+  protected readonly amount = computed(() => pesos(this.value()));
   protected readonly form = form(signal({ subject: '' }), (path) => plainName(path.subject, 100));
 
   protected readonly next = oneAtATime(async () => {

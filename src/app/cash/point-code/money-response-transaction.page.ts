@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { unlessRefused } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
+import { pesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -16,7 +17,6 @@ import { OriginSelectController } from '@flows/steps/step.controllers';
 import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
-import { FloatSmallPipe } from '@ui/money/float-small.pipe';
 import { CodeBoxesComponent } from '@ui/pad/code-boxes.component';
 import { PadComponent } from '@ui/pad/pad.component';
 import { afterKey } from '@ui/pad/typed-digits';
@@ -26,7 +26,7 @@ import { POINT_REQUESTS, type PointReference, type PointRequest } from './point-
 /** Finds what a point of sale asks for, by the five digits that it shows. */
 @Component({
   selector: 'app-money-response-transaction',
-  imports: [CodeBoxesComponent, FloatSmallPipe, IonContent, PadComponent, TavloHeaderV2Component],
+  imports: [CodeBoxesComponent, IonContent, PadComponent, TavloHeaderV2Component],
   templateUrl: './money-response-transaction.page.html',
 })
 export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, ViewWillEnter {
@@ -45,8 +45,8 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
   protected readonly kind = computed(() => POINT_REQUESTS[this.reference() ?? 'withdrawals']);
   protected readonly code = signal('');
   protected readonly isComplete = computed(() => this.code().length === 5);
-  /** Nothing while it is not known. */
-  protected readonly withdrawalCost = signal<number | undefined>(undefined);
+  /** Empty while it is not known. */
+  protected readonly withdrawalCost = signal('');
 
   constructor() {
     onPageBack(() => this.back());
@@ -57,7 +57,7 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
     const quote = await this.loading
       .during(() => this.api.OTPRetiroProvider.getWithdrawalCost())
       .catch(() => undefined);
-    this.withdrawalCost.set(quote?.withdrawalCost);
+    this.withdrawalCost.set(pesos(quote?.withdrawalCost));
   }
 
   protected markX(key: string): void {

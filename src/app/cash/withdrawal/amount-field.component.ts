@@ -1,6 +1,6 @@
 import { Component, computed, type ElementRef, input, model, output, viewChild } from '@angular/core';
 import { pesoDigits } from '@core/format/digits';
-import { thousandsPoints } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { eraseDigit } from '@ui/field/erase-digit';
 import { rewrite } from '@ui/field/rewrite';
 
@@ -32,7 +32,7 @@ export class AmountFieldComponent {
   readonly send = output();
 
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
-  protected readonly text = computed(() => spell(this.amount()));
+  protected readonly text = computed(() => pesos(this.amount()));
 
   focus = (): void => this.field().nativeElement.focus();
 
@@ -41,9 +41,7 @@ export class AmountFieldComponent {
     const field = event.target as HTMLInputElement;
     const digits = pesoDigits(field.value);
     const amount = digits ? Number(digits) : undefined;
-    rewrite(field, spell(amount));
+    rewrite(field, pesos(amount));
     this.amount.set(amount);
   }
 }
-
-const spell = (amount?: number): string => (amount === undefined ? '' : `$${thousandsPoints(amount)}`);

@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
-import { sum } from '@core/format/money';
+import { pesos, sum } from '@core/format/money';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
@@ -10,7 +10,6 @@ import { LacksOfCashComponent } from '@flows/steps/costs/lacks-of-cash.component
 import { CostResumeController } from '@flows/steps/step.controllers';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
-import { FloatSmallPipe } from '@ui/money/float-small.pipe';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -26,7 +25,6 @@ import { WithdrawalSteps } from './withdrawal-steps';
     AmountFieldComponent,
     ContentComponent,
     FailureStateComponent,
-    FloatSmallPipe,
     FooterComponent,
     LacksOfCashComponent,
     TavloHeaderV2Component,
@@ -45,11 +43,12 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
   protected readonly quote = new Loaded(() => this.codes.getWithdrawalCost());
   protected readonly amount = signal<number | undefined>(undefined);
 
-  protected readonly minimum = MIN_AMOUNT;
+  protected readonly pesos = pesos;
+  protected readonly minimum = pesos(MIN_AMOUNT);
   /** A pocket pays nothing but the amount. */
   protected readonly maxWithdrawal = computed(() => {
     const { balance = 0, pocket_id } = this.pocket() ?? {};
-    return pocket_id ? balance : sum(balance, -(this.quote.value()?.withdrawalCost ?? 0));
+    return pocket_id ? balance : Math.max(0, sum(balance, -(this.quote.value()?.withdrawalCost ?? 0)));
   });
   protected readonly isValid = computed(() => {
     const amount = this.amount() ?? 0;

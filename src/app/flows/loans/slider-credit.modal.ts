@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanProductTerms } from '@core/backend/loans/loans.types';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
@@ -53,7 +53,7 @@ export class ModalSliderCreditComponent implements OnInit {
     return [
       'Aprobación en minutos.',
       'Desembolso inmediato.',
-      `Te prestamos desde $${moneyText(min_amount)} hasta $${moneyText(max_amount)}`,
+      `Te prestamos desde ${pesos(min_amount)} hasta ${pesos(max_amount)}`,
       `Paga hasta en ${max_steps} ${max_steps > 1 ? 'cuotas' : 'cuota'}.`,
     ];
   });

@@ -1,5 +1,5 @@
 import { Component, computed, input, output, signal } from '@angular/core';
-import { moneyText } from '@core/format/money';
+import { pesos } from '@core/format/money';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { PadComponent } from '@ui/pad/pad.component';
 import { amountAfterKey } from '@ui/pad/typed-digits';
@@ -25,7 +25,7 @@ const LOOKS = {
     />
     <div class="px-screen pt-14 text-center short:pt-11">
       <p class="text-balance text-ink-soft"><ng-content /></p>
-      <p role="status" class="mt-2 text-display money">\${{ money() }}</p>
+      <p role="status" class="mt-2 text-display money">{{ money() }}</p>
     </div>
     <app-pad
       class="mt-auto px-screen pt-4 pb-foot"
@@ -45,7 +45,7 @@ export class MoneyMoveComponent {
 
   protected readonly look = computed(() => LOOKS[this.way()]);
   protected readonly amount = signal('');
-  protected readonly money = computed(() => moneyText(this.amount() || 0));
+  protected readonly money = computed(() => pesos(this.amount() || 0));
 
   protected type(key: string): void {
     this.amount.update((typed) => amountAfterKey(typed, key, 8));

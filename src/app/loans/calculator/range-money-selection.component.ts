@@ -1,5 +1,5 @@
 import { Component, computed, input, linkedSignal, model, signal } from '@angular/core';
-import { moneyText } from '@core/format/money';
+import { moneyText, pesos } from '@core/format/money';
 
 const digitsOf = (amount: number) => String(amount).length;
 
@@ -28,6 +28,7 @@ export class RangeMoneySelectionComponent {
   });
   protected readonly isTooLittle = computed(() => this.isFocus() && this.value() < this.minLimit());
   protected readonly moneyText = moneyText;
+  protected readonly pesos = pesos;
 
   /** Until then the least amount stands there unasked: the first digit takes its place. */
   private isOwn = false;

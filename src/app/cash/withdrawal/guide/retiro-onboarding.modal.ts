@@ -1,5 +1,6 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
+import { pesos } from '@core/format/money';
 import { Moves } from '@core/navigation/moves';
 import { CORRESPONDENTS } from '@core/navigation/pages/cash';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -8,7 +9,6 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import cash from '@phosphor-icons/core/duotone/hand-coins-duotone.svg' with { loader: 'text' };
 import card from '@phosphor-icons/core/duotone/identification-card-duotone.svg' with { loader: 'text' };
 import storefront from '@phosphor-icons/core/duotone/storefront-duotone.svg' with { loader: 'text' };
-import { FloatSmallPipe } from '@ui/money/float-small.pipe';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { WithdrawalSteps } from '../withdrawal-steps';
 import { EfectyHelpModal } from './efecty-help.modal';
@@ -19,7 +19,7 @@ import { GuideComponent } from './guide.component';
 @Component({
   selector: 'app-onboarding',
   hostDirectives: [OwnModalDirective],
-  imports: [FloatSmallPipe, GuideComponent, GuideStepComponent],
+  imports: [GuideComponent, GuideStepComponent],
   templateUrl: './retiro-onboarding.modal.html',
 })
 export class RetiroOnboardingModal implements OnInit {
@@ -30,14 +30,14 @@ export class RetiroOnboardingModal implements OnInit {
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);
 
-  /** Nothing while it is not known. */
-  protected readonly withdrawalCost = signal<number | undefined>(undefined);
+  /** Empty while it is not known. */
+  protected readonly withdrawalCost = signal('');
   protected readonly icons = { card, storefront, cash };
 
   async ngOnInit(): Promise<void> {
     if (!this.steps.correspondent?.third_party_id) return;
     const quote = await this.loading.during(() => this.codes.getWithdrawalCost()).catch(() => undefined);
-    this.withdrawalCost.set(quote?.withdrawalCost);
+    this.withdrawalCost.set(pesos(quote?.withdrawalCost));
   }
 
   protected async corresponsales(): Promise<void> {
