@@ -58,6 +58,8 @@ test('a product comes by post once the balance covers its costs, and is paid onc
 test('a new address is stored once, also when the list does not come again', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   await buy(page, sandbox);
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  await page.getByRole('button', { name: 'COMPRAR YA' }).click();
   const another = page.getByRole('button', { name: 'Elegir una nueva dirección' });
   await another.click();
   // Back leads to the list, not out of the purchase.

@@ -18,7 +18,7 @@ const TO_A_POSTAL_ADDRESS = 1;
 
 /**
  * Buys the product that a reached goal was saved for: where it goes, what that costs, and the PIN. The road
- * ends wherever the customer turns back.
+ * ends wherever the customer turns back; then the answer is false.
  */
 @Injectable({ providedIn: 'root' })
 export class PurchaseRoad {
@@ -26,28 +26,30 @@ export class PurchaseRoad {
   private readonly modals = inject(ModalProvider);
   private readonly moves = inject(Moves);
 
-  async run(goal: GoalRecord, community?: VaultRecord): Promise<void> {
+  async run(goal: GoalRecord, community?: VaultRecord): Promise<boolean> {
     const address = await this.delivery.choose(
       goal.type_address === TO_A_POSTAL_ADDRESS ? 'postal' : 'email',
     );
-    if (!address) return;
+    if (!address) return false;
     const id_address = address.user_address_id;
     const isShared = goal.type_goal === GoalType.DEAL && Number(goal.savings_value) > 0;
     // A page says first what the partner pays, and goes on with `pay`.
-    if (isShared) await this.moves.open(GOAL_COSTS, { community, goal, id_address });
-    else await this.pay(goal, id_address, community);
+    return isShared
+      ? this.moves.open(GOAL_COSTS, { community, goal, id_address })
+      : this.pay(goal, id_address, community);
   }
 
   /** From the costs on, for who knows where the product goes. */
-  async pay(goal: GoalRecord, id_address: VaultId, community?: VaultRecord): Promise<void> {
+  async pay(goal: GoalRecord, id_address: VaultId, community?: VaultRecord): Promise<boolean> {
     const costs = await this.askCosts(goal, community);
-    if (!costs) return;
+    if (!costs) return false;
     const { ConfirmMarketplaceComponent } = await import('./confirm-marketplace.component');
     await this.modals.present({
       component: ConfirmMarketplaceComponent,
       componentProps: { goal, community, costs, id_address },
       ...arriveFrom('bottom'),
     });
+    return true;
   }
 
   private async askCosts({ balance }: GoalRecord, community?: VaultRecord) {

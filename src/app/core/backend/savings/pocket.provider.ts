@@ -122,8 +122,8 @@ export class PocketProvider {
   /** The goals of a vault; those outside vaults for null. */
   getListGoalPerCommunity = async (vault: { pocket_id: VaultId | null }): Promise<GoalListItem[]> =>
     asList(await this.api.POST('pockets/getgoalsactivedsaved', vault, TOKEN));
-  getDetailGoal = async (goal: { goal_id: number | string }): Promise<{ list: GoalRecord[] }> =>
-    needed(await this.api.POST('pockets/getgoaldetails', goal, TOKEN));
+  getDetailGoal = async (goal: { goal_id: number | string }) =>
+    withList<GoalRecord>(await this.api.POST('pockets/getgoaldetails', goal, TOKEN));
   /** A goal of the older kind, for the form that renews it. */
   getDetailsGoalExists = (goal: { goal_id: number | string }): Promise<Partial<GoalRecord>> =>
     this.api.POST('pockets/getdetailsgoalexists', goal, TOKEN);

@@ -31,7 +31,9 @@ export class GoalEnds {
         : { component: GoalSavedPage, componentProps: { goal, community } },
     );
     const { data, role } = await modal.onWillDismiss<{ end: GoalEnd } | undefined>();
-    if (data) await this.goOn(data.end, goal, community);
+    const hasLed = data && (await this.goOn(data.end, goal, community));
+    // Who turned back from the purchase finds the goal as it was.
+    if (data?.end === 'buy' && !hasLed) return 'pop';
     // A link or the end of the session leaves no role.
     return data?.end ?? (role ? 'back' : undefined);
   }

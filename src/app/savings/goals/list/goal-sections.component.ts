@@ -81,6 +81,8 @@ export class GoalSectionsComponent {
       const answer = await this.busy.run(() => this.pockets.getDetailGoal({ goal_id }));
       const goal = answer?.list.at(0);
       if (goal) await this.ends.show(goal, this.community());
+      // It is gone on another phone.
+      else if (answer) await this.query().refetch();
     } catch (failure) {
       await this.alerts.fromError(failure);
     }
