@@ -43,6 +43,12 @@ test('a product comes by post once the balance covers its costs, and is paid onc
   await next(page);
   await next(page);
   const pad = page.locator('app-confirm-marketplace');
+  // Whoever thinks it over finds the goal as it was.
+  await pad.getByRole('button', { name: 'Cerrar' }).click();
+  await page.getByRole('button', { name: 'COMPRAR YA' }).click();
+  await page.getByText('Casa', { exact: true }).click();
+  await next(page);
+  await next(page);
   await expect(pad).toContainText('Fondo Manos Unidas');
   await typePin(pad, '4321');
   await page.getByRole('button', { name: 'VOLVER A INTENTARLO' }).click();

@@ -19,7 +19,7 @@ import { PinScreenComponent } from '@ui/pad/pin-screen.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { GoalWays } from '../goals/goal-ways';
 
-/** The PIN that buys the product of a goal, as often as it takes. */
+/** The PIN that buys the product of a goal, as often as it takes; it closes with true once it was sent. */
 @Component({
   selector: 'app-confirm-marketplace',
   imports: [MoneyComponent, PinScreenComponent],
@@ -79,7 +79,7 @@ export class ConfirmMarketplaceComponent {
       refused: this.alerts.tellRetry,
       advice: 'Mira en tus metas si la compra se hizo antes de intentarlo de nuevo.',
       look: async () => {
-        await this.overlay.dismiss();
+        await this.overlay.dismiss(true);
         await this.ways.toGoals(this.community());
       },
     });
@@ -89,7 +89,7 @@ export class ConfirmMarketplaceComponent {
 
   private async show(answer: PurchaseResult | null): Promise<void> {
     const phone = await this.storage.get(StorageKeys.Phone).catch(() => undefined);
-    await this.overlay.dismiss();
+    await this.overlay.dismiss(true);
     await this.voucher.untilClosed({
       title: 'Compra en Marketplace',
       color: 'red',

@@ -44,12 +44,12 @@ export class PurchaseRoad {
     const costs = await this.askCosts(goal, community);
     if (!costs) return false;
     const { ConfirmMarketplaceComponent } = await import('./confirm-marketplace.component');
-    await this.modals.present({
+    const modal = await this.modals.present({
       component: ConfirmMarketplaceComponent,
       componentProps: { goal, community, costs, id_address },
       ...arriveFrom('bottom'),
     });
-    return true;
+    return (await modal.onWillDismiss<true | undefined>()).data === true;
   }
 
   private async askCosts({ balance }: GoalRecord, community?: VaultRecord) {
