@@ -2,7 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { refusedBy } from '@core/backend/client/failure';
 import { ApiContext } from '@core/backend/client/http-payload.interceptors';
-import { asList, needed, unlessRefused } from '@core/backend/client/readers';
+import { asList, unlessRefused, withText } from '@core/backend/client/readers';
 import type { HistoryPage } from '@core/backend/money/money.types';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { firstValueFrom, type Observable } from 'rxjs';
@@ -55,7 +55,10 @@ export class BreBService {
 
   /** Who holds the key of somebody else. */
   resolution = async (alias: string): Promise<KeyResolution> =>
-    needed(await this.send<KeyResolution>('keys/resolution', { alias, received: await this.timestamp() }));
+    withText(
+      await this.send<KeyResolution>('keys/resolution', { alias, received: await this.timestamp() }),
+      'handle',
+    );
 
   /** The receipt of a transfer that was accepted; nothing where the history does not show it yet. */
   async transfer(order: BreBTransferRequest): Promise<{ receipt?: TransactionRecord }> {

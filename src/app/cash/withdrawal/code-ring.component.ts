@@ -34,8 +34,10 @@ const LIFE = 30 * 60;
       <b id="WithdrawalCode" class="block text-display money tracking-normal short:text-figure">{{
         code()
       }}</b>
-      <span class="mt-1 block text-note text-ink-soft">Vence en</span>
-      <b class="block text-h2 money text-brand" role="timer">{{ left() }}</b>
+      <span [class.invisible]="!seconds()">
+        <span class="mt-1 block text-note text-ink-soft">Vence en</span>
+        <b class="block text-h2 money text-brand" role="timer">{{ left() }}</b>
+      </span>
     </div>
   `,
   host: {

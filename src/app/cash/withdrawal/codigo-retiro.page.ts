@@ -80,8 +80,8 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
       const code = await this.loading.during(() => this.codes.getOTP());
       if (!this.isShown) return;
       this.codeOtp.set(code);
-      if (code) this.time.start(code.seconds);
-      else this.problem.set('none');
+      if (!code) this.problem.set('none');
+      else if (code.seconds != null) this.time.start(code.seconds);
     } catch {
       this.problem.set('failed');
     }

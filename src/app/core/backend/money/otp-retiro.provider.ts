@@ -14,8 +14,8 @@ interface Withdrawal {
 /** The code that the customer reads to a cashier. */
 export interface WithdrawalCode {
   code: string;
-  /** Left until it runs out. */
-  seconds: number;
+  /** Left until it runs out, where the backend says so. */
+  seconds?: number | null;
   metadata?: Withdrawal;
 }
 
