@@ -51,7 +51,7 @@ test('a loan in arrears is paid after a wrong PIN, and is up to date', async ({ 
   expect(laura!.balance).toBeCloseTo(before - amount - amount * 0.004, 2);
 });
 
-test('a payment whose answer was lost is made once', async ({ page, sandbox }) => {
+test('a payment whose answer was lost is repeated only by who wants to', async ({ page, sandbox }) => {
   await openLoans(page, sandbox);
   sandbox.next('loans/payment', { lost: 'after' });
   await payLoan(page, 'Vitrina', 'Próxima cuota');
@@ -67,6 +67,11 @@ test('a payment whose answer was lost is made once', async ({ page, sandbox }) =
   // The customer is asked before an equal one.
   await expect(page.locator('app-alert')).toBeVisible();
   expect(sandbox.sent('loans/payment')).toHaveLength(1);
+
+  // The receipt names the costs that were accepted, also when the answer says nothing.
+  sandbox.next('loans/payment', { isEmpty: true });
+  await page.getByRole('button', { name: 'Repetir' }).click();
+  await expect(page.locator('app-voucher-v2')).toContainText('GMF (4x1000)$ 749,52');
 });
 
 test('who does not want to pay the tax that begins now is led home', async ({ page, sandbox }) => {

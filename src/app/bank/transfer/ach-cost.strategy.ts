@@ -2,13 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { VaultId } from '@core/backend/savings/pocket.types';
-import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
+import { SendMoneyCostStrategy } from '@flows/steps/send-money-cost.strategy';
 
 /** The network of the banks, as the cost service knows it. */
 export const BANK_NETWORK = { operation_id: 4, correspondent_id: 2 };
 
 @Injectable({ providedIn: 'root' })
-export class AchCostStrategy extends ConfirmCostStrategy {
+export class AchCostStrategy extends SendMoneyCostStrategy {
   private readonly cash = inject(FacadeApi).cashProvider;
 
   getCost = (amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> =>

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField } from '@angular/forms/signals';
 import type { AchAccount } from '@core/backend/bank/ach.types';
+import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { pesos } from '@core/format/money';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
@@ -67,7 +68,7 @@ export class AchTransaccionAsuntoPage implements Omit<Takes<typeof BANK_TRANSFER
     const { subject } = this.form().value();
     const pocket = this.pocket();
     const originName = pocket?.vault_name ?? 'Saldo disponible';
-    const isAccepted = await this.costs.openModal({
+    const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'TRANSFERENCIA',
       operationId: 4,
       amount: this.value(),
@@ -77,9 +78,10 @@ export class AchTransaccionAsuntoPage implements Omit<Takes<typeof BANK_TRANSFER
       vaultName: originName,
       strategy: AchCostStrategy,
     });
-    if (isAccepted !== true) return;
+    if (!accepted) return;
     await this.moves.open(MONEY_PIN, {
       reference: 'transferencia',
+      costs: accepted.costs,
       account: this.account(),
       pocket: pocket && [pocket],
       value: String(this.value()),

@@ -167,10 +167,10 @@ const transferencia: MoneyOperation<AchTransferResult> = {
       vault_id: pocketId(order),
       subject: order.subject,
     }),
-  receipt: ({ account, amount, subject, phoneNumber }, answer) => ({
+  receipt: ({ account, amount, costs, subject, phoneNumber }, answer) => ({
     ...titled('Transferencia a otras entidades'),
     color: PENDING,
-    costs: charged(answer?.costs),
+    costs: charged(answer?.costs) ?? costs,
     date: new Date().toISOString(),
     dataContactOrigin: { phoneNumber },
     enterprise_name: account?.ach_bank_name,
@@ -198,12 +198,12 @@ const credit: MoneyOperation<LoanPaymentResult> = {
   to: ({ loan }) => loan.loan_id,
   send: ({ creditProvider }, { amount, loan }, pin) =>
     creditProvider.payLoan({ amount, ip_address: null, loan_id: loan.loan_id ?? null, pin }),
-  receipt: ({ amount, userIp }, answer) => {
+  receipt: ({ amount, costs, userIp }, answer) => {
     const { status, status_id: statusId, created_date, paid_out_date } = answer?.transaction_status ?? {};
     return {
       title: answer?.transaction_name ?? 'Pago de préstamo',
       color: OUT,
-      costs: answer?.costs,
+      costs: answer?.costs ?? costs,
       date: answer?.date ?? new Date().toISOString(),
       dataContactOrigin: { phoneNumber: answer?.origin_user_phonenumber },
       entityDestination: answer?.enterprise_name,

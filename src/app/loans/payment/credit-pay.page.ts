@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
+import type { CostQuote } from '@core/backend/money/cost-quote';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type LOAN_PAYMENT, LOANS } from '@core/navigation/pages/loans';
@@ -75,7 +76,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
 
   protected readonly pay = oneAtATime(async () => {
     const { amount } = this.chosen()!;
-    const isAccepted = await this.costs.openModal({
+    const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'PAGO DE PRÉSTAMO',
       operationId: LOANS_PAYMENTS,
       amount: Number(amount),
@@ -83,8 +84,9 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
       originName: 'saldo disponible',
       strategy: LoanPaymentCostStrategy,
     });
-    if (isAccepted === true)
-      await this.moves.open(MONEY_PIN, { reference: 'credit', amount: String(amount) });
+    if (!accepted) return;
+    const { costs } = accepted;
+    await this.moves.open(MONEY_PIN, { reference: 'credit', amount: String(amount), costs });
   });
 
   protected handleGoBack = () => this.moves.back(LOANS);

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { LoanVisits } from '@flows/loans/loan-visits';
-import { ConfirmCostStrategy } from '@flows/steps/confirm-cost.strategy';
+import { SendMoneyCostStrategy } from '@flows/steps/send-money-cost.strategy';
 
 /** Leaves for the loans, or for the partner whose loan it is. */
 @Injectable({ providedIn: 'root' })
-export class LoanPaymentCostStrategy extends ConfirmCostStrategy {
+export class LoanPaymentCostStrategy extends SendMoneyCostStrategy {
   private readonly visits = inject(LoanVisits);
 
   /** Awaited: who does not want to pay the tax goes on from there. */
