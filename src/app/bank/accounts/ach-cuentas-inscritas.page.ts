@@ -70,7 +70,7 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
 
   private async loadCost(): Promise<void> {
     const quote = await this.api.cashProvider.getCost({ amount: 0, operation_id: 4 }).catch(() => undefined);
-    this.cost.set(quote && moneyText(feeTotal(quote)));
+    this.cost.set(quote?.costs?.commission == null ? undefined : moneyText(feeTotal(quote)));
   }
 
   protected verDetalle = (achAccount: AchAccount) => this.moves.open(BANK_ACCOUNT, { achAccount });

@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { CapacitorException } from '@capacitor/core';
 import {
   failureText,
   isFailure,
@@ -86,8 +85,6 @@ export class AlertModalHandle {
 function errorText(error: unknown) {
   const title = 'Hubo un error';
   if (isFailure(error)) return failureText(error, title);
-  // Plugins write their own sentences, bars included.
-  if (error instanceof CapacitorException) return { title, message: error.message };
   if (error instanceof ReadableError) return splitMessage(error.message, title);
   if (!(error instanceof Error)) return { title, message: 'Por favor vuelve a intentarlo mas tarde.' };
   captureException(error, { where: 'AlertModalController.fromError' });

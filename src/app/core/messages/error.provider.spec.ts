@@ -46,7 +46,7 @@ it.each([
   [refused('Tope|Ya tienes 5 metas'), ['Tope', 'Ya tienes 5 metas']],
   [refused('Sin saldo|'), ['Hubo un error', 'Sin saldo']],
   [refused(), later],
-  [new CapacitorException('Sensor|bloqueado'), ['Hubo un error', 'Sensor|bloqueado']],
+  [new CapacitorException('Must provide a URL'), later],
   [new ReadableError('Permiso|Activa el GPS'), ['Permiso', 'Activa el GPS']],
   [new TypeError('Cannot read properties of null'), later],
   ['texto', ['Hubo un error', 'Por favor vuelve a intentarlo mas tarde.']],

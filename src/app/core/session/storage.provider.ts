@@ -27,6 +27,7 @@ const OF_SESSION = [
   'request',
   'secondStep',
   'send',
+  'showUpdatedMessagePhone',
   'thirdStep',
   'tooltip-survey',
 ];

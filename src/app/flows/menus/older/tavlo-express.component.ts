@@ -62,7 +62,7 @@ export class TavloExpressComponent implements OnInit {
 
   protected readonly operation = signal<ExpressOperation | undefined>(undefined);
   protected readonly isAccepted = signal(false);
-  protected readonly fee = computed(() => feeTotal(this.operation() ?? {}));
+  protected readonly fee = computed(() => this.operation() && feeTotal(this.operation()!));
 
   async ngOnInit(): Promise<void> {
     try {
