@@ -2,6 +2,7 @@ import { Component, Directive, inject } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
@@ -26,6 +27,7 @@ abstract class AddressListPage implements ViewWillEnter {
   private readonly users = inject(FacadeApi).usersProvider;
   private readonly book = inject(AddressBook);
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly keyboard = inject(PinKeyboard);
   private readonly moves = inject(Moves);
@@ -52,7 +54,7 @@ abstract class AddressListPage implements ViewWillEnter {
   protected askRemoval(address: UserAddress): Promise<void> {
     const { header, message, mainStays } = this.kind.removal;
     const refusal = address.main && mainStays;
-    return this.device.alertProvider.alertOptions({
+    return this.alerts.present({
       header,
       message: refusal || message,
       backdropDismiss: false,

@@ -67,7 +67,7 @@ export class CardDelivery {
       }
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
-      await this.alerts.presentAlert('error:fails');
+      await this.alerts.show('error:fails');
     }
     await this.moves.returnTo(CARD_ADDRESSES);
   }

@@ -3,7 +3,6 @@ import { email, form, FormField, maxLength, minLength, required } from '@angular
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
-import { PopProvider } from '@core/messages/pop.provider';
 import { App } from '@core/native/app';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { AccountQueries } from '@core/query/account.queries';
@@ -22,7 +21,6 @@ import { TavloInputComponent } from '@ui/input/input.component';
 })
 export class ConfirmEmailPage {
   private readonly api = inject(FacadeApi);
-  private readonly pop = inject(PopProvider);
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly signOut = inject(SignOut);
@@ -60,7 +58,7 @@ export class ConfirmEmailPage {
     });
     if (!changed) return;
     this.isEdit.set(false);
-    await this.pop.show('success:change-email', {}, { email });
+    await this.alerts.show('success:change-email', {}, { email });
   }
 
   protected async resendEmail(): Promise<void> {
@@ -70,7 +68,7 @@ export class ConfirmEmailPage {
     });
     if (!sent) return;
     const signIn = { text: 'Iniciar sesión', handler: () => void this.goBack() };
-    await this.pop.show('send:change-email', { buttons: [{ text: 'Atras' }, signIn] });
+    await this.alerts.show('send:change-email', { buttons: [{ text: 'Atras' }, signIn] });
   }
 
   protected goBack = () => this.signOut.leave();

@@ -4,6 +4,7 @@ import type { OperationLimit, OperationLimitChange } from '@core/backend/money/m
 import { FacadeDevice } from '@core/device/facade-device';
 import { pesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
@@ -40,6 +41,7 @@ export class LimitsPage implements OnInit {
   private readonly api = inject(FacadeApi);
   private readonly ordinary = inject(OrdinaryAccount);
   private readonly device = inject(FacadeDevice);
+  private readonly texts = inject(AlertService);
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
   private readonly busy = inject(Busy);
@@ -114,7 +116,7 @@ export class LimitsPage implements OnInit {
     }));
     await this.changes.make(() => this.api.moneyProvider.setLimitsByOp({ operations_limits: [entry] }), {
       advice: 'Mira aquí qué límite quedó.',
-      refused: (failure) => this.device.errorProvider.setErrorAlert(failure),
+      refused: this.texts.tellAndReport,
     });
     await this.busy.run(this.loaded.load);
   }

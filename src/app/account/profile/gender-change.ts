@@ -3,6 +3,7 @@ import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GenderRecord } from '@core/backend/sign-up/sign-up.types';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
 import { captureWarning } from '@core/native/error-tracking';
@@ -13,12 +14,13 @@ import { invalidate, QueryKeys } from '@core/query/query-keys';
 export class GenderChange {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
 
   async ask(genders: GenderRecord[], current: GenderRecord['id']): Promise<void> {
     if (!genders.length) return captureWarning('There are no inputs', { component: 'myAccountPage' });
-    await this.device.popProvider.show('gener', {
+    await this.alerts.show('gener', {
       message: ' ',
       inputs: [...genders].reverse().map(({ id, name }) => ({
         type: 'radio',
@@ -48,12 +50,12 @@ export class GenderChange {
           'Hubo un error',
           'Por favor vuelve a intentarlo mas tarde.',
         );
-        return this.device.popProvider.show('error:fails', { header, message });
+        return this.alerts.show('error:fails', { header, message });
       },
     });
     await invalidate(this.queries, QueryKeys.UserInfo);
     if (!saved) return;
     void this.device.analytics.logEvent('Change_Gender');
-    await this.device.popProvider.show('change:successful:1');
+    await this.alerts.show('change:successful:1');
   }
 }

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isSameNumber, PIN_RULES } from '@core/forms/pin-rules';
-import { AlertService } from '@core/messages/alert.service';
+import { type AlertKey, AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
 import type { AlertButton } from '@ionic/angular';
@@ -47,7 +47,7 @@ export class SecurityDialogs {
   private async lock(pin: string): Promise<void> {
     const locked = await this.changes.make(() => this.settings.lockAccount(pin), {
       advice: 'Puedes pedir el bloqueo otra vez.',
-      refused: () => this.alerts.presentAlert('error:fails'),
+      refused: () => this.alerts.show('error:fails'),
     });
     if (locked) void this.device.analytics.logEvent('Blocked_My_Account');
   }
@@ -62,14 +62,14 @@ export class SecurityDialogs {
     });
     if (!changed) return;
     void this.device.analytics.logEvent('Changed_PIN');
-    await this.device.popProvider.show('change:successful:1');
+    await this.alerts.show('change:successful:1');
   }
 
   private refuse = (text: string): Promise<void> => this.alerts.presentErrorAlertTryAgain(INVALID, text);
 
   /** Stays open while `use` gives a reason, which stands in it. */
   private async ask<Typed>(
-    key: string,
+    key: AlertKey,
     text: string,
     use: (typed: Typed) => string | undefined,
   ): Promise<void> {
@@ -82,9 +82,8 @@ export class SecurityDialogs {
         return reason === undefined;
       },
     };
-    const options = this.device.popProvider.alert(key, { buttons: [cancel('Cancelar'), button] });
+    const options = this.alerts.text(key, { buttons: [cancel('Cancelar'), button] });
     const { message } = options;
-    const dialog = await this.device.alertProvider.create(options);
-    await dialog.present();
+    const dialog = await this.alerts.open(options);
   }
 }

@@ -95,11 +95,12 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
           phone_number: this.phoneNumber!,
           verification_number_id: this.verificationId,
         });
-        await this.device.alertProvider.simpleAlert(
-          'PIN cambiado',
-          'Tu PIN ha sido cambiado con éxito.',
-          () => void this.moves.toCarousel(),
-        );
+        await this.errors.present({
+          header: 'PIN cambiado',
+          subHeader: 'Tu PIN ha sido cambiado con éxito.',
+          backdropDismiss: false,
+          buttons: [{ text: 'Ok', handler: () => void this.moves.toCarousel() }],
+        });
       } catch (failure) {
         // It may have been changed.
         if (isUnjudged(failure) && (failure as RequestFailure).status !== 500)

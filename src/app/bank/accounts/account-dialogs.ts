@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { PlainNamePattern } from '@core/forms/plain-name';
-import { AlertProvider } from '@core/messages/alert.provider';
+import { type AlertKey, AlertService } from '@core/messages/alert.service';
 import { type AlertDialogOptions, cancel } from '@core/messages/alerts/alert-options';
-import { PopProvider } from '@core/messages/pop.provider';
 
 const FIELD = 'name-ach';
 type Typed = Record<typeof FIELD, string>;
@@ -13,8 +12,7 @@ const YES = 'ok';
 /** What is asked before a registered account gets another name, or goes. */
 @Injectable({ providedIn: 'root' })
 export class AccountDialogs {
-  private readonly alerts = inject(AlertProvider);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
 
   /** Nothing when the old name stays. */
   async askName(value: string): Promise<string | undefined> {
@@ -44,11 +42,8 @@ export class AccountDialogs {
     return (await dialog.onWillDismiss()).role === YES;
   }
 
-  private async open(key: string, options: AlertDialogOptions): Promise<HTMLIonAlertElement> {
-    const dialog = await this.alerts.create(this.pop.alert(key, { backdropDismiss: false, ...options }));
-    await dialog.present();
-    return dialog;
-  }
+  private open = (key: AlertKey, options: AlertDialogOptions): Promise<HTMLIonAlertElement> =>
+    this.alerts.open(this.alerts.text(key, { backdropDismiss: false, ...options }));
 }
 
 function reasonAgainst(name: string): string | undefined {

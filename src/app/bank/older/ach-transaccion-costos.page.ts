@@ -4,7 +4,6 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
-import { PopProvider } from '@core/messages/pop.provider';
 import { Moves } from '@core/navigation/moves';
 import { json, num } from '@core/navigation/page-params';
 import { BANK_ACCOUNT, BANK_TRANSFER_SUBJECT } from '@core/navigation/pages/bank';
@@ -52,7 +51,6 @@ import { BANK_NETWORK } from '../transfer/ach-cost.strategy';
 export class AchTransaccionCostosPage implements OnInit {
   private readonly cash = inject(FacadeApi).cashProvider;
   private readonly alerts = inject(AlertService);
-  private readonly pop = inject(PopProvider);
   private readonly refusal = inject(AchRefusal);
   private readonly loading = inject(LoadingProvider);
   protected readonly moves = inject(Moves);
@@ -87,7 +85,7 @@ export class AchTransaccionCostosPage implements OnInit {
   protected async next(): Promise<void> {
     const cost = this.cost();
     if (cost?.lacks_of_cash)
-      return this.pop.show('saldo-insuficiente-ach', {
+      return this.alerts.show('saldo-insuficiente-ach', {
         backdropDismiss: false,
         buttons: [{ ...cancel('Volver'), handler: () => void this.leave() }],
       });

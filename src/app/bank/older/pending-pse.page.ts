@@ -3,7 +3,7 @@ import type { GatewayTransaction } from '@core/backend/bank/paygateway.provider'
 import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { formatDate } from '@core/format/dates';
-import { PopProvider } from '@core/messages/pop.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -49,7 +49,7 @@ export class PendingPsePage {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly busy = inject(Busy);
   private readonly modals = inject(ModalProvider);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   protected readonly x = x;
@@ -93,7 +93,7 @@ export class PendingPsePage {
         cssClass: 'voucher-pse',
       });
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.pop.show('error:pse:historic:1');
+      if (!(failure instanceof SessionEnded)) await this.alerts.show('error:pse:historic:1');
     }
   }
 }

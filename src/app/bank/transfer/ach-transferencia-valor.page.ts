@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import type { AchAccount } from '@core/backend/bank/ach.types';
-import { PopProvider } from '@core/messages/pop.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
@@ -28,7 +28,7 @@ const LEAST = 10_000;
 })
 export class AchTransferenciaValorPage implements Takes<typeof BANK_TRANSFER_AMOUNT> {
   private readonly origins = inject(OriginSelectController);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly account = input(undefined, { transform: json<AchAccount> });
@@ -40,7 +40,7 @@ export class AchTransferenciaValorPage implements Takes<typeof BANK_TRANSFER_AMO
 
   protected async next(): Promise<void> {
     const value = Number(this.amount());
-    if (value < LEAST) return this.pop.show('error:ach:transaccion');
+    if (value < LEAST) return this.alerts.show('error:ach:transaccion');
     await this.origins.openPage({
       pageTitle: 'TRANSFERENCIA',
       description: 'Selecciona el origen de la transferencia',

@@ -6,7 +6,7 @@ import { Tracker } from '@core/device/tracker';
 import { escapeMarkup } from '@core/format/markup';
 import { numberFormat } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { AlertProvider } from '@core/messages/alert.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
@@ -48,7 +48,7 @@ export class CardOrder {
   private readonly orders = inject(MoneyOrders);
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly alerts = inject(AlertProvider);
+  private readonly alerts = inject(AlertService);
   private readonly messages = inject(AlertModalController);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
@@ -117,14 +117,13 @@ export class CardOrder {
   }
 
   private async showDelivery({ address }: UserAddress): Promise<unknown> {
-    const alert = await this.alerts.create({
+    const alert = await this.alerts.open({
       cssClass: 'alert-money-visa--success',
       header: 'SOLICITUD RECIBIDA',
       message: `<p>En 5-15 días hábiles recibirás una tarjeta en la dirección<br><b>${escapeMarkup(address)}</b></p>`,
       backdropDismiss: false,
       buttons: [{ text: 'CONTINUAR', cssClass: 'success', role: 'ok', id: 'ModalPhysicalCardBtnContinue' }],
     });
-    await alert.present();
     return alert.onDidDismiss();
   }
 

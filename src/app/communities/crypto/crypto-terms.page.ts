@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { WebviewController } from '@core/browser/webview.controller';
-import { ErrorProvider } from '@core/messages/error.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
@@ -71,7 +71,7 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
   private readonly api = inject(FacadeApi);
   private readonly registration = inject(PartnerRegistration);
   private readonly webview = inject(WebviewController);
-  private readonly errors = inject(ErrorProvider);
+  private readonly alerts = inject(AlertService);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
@@ -100,7 +100,7 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
       });
       if (answer) await this.registration.open(answer.url, this.banexcoin_status_id() ?? 0);
     } catch (failure) {
-      await this.errors.setErrorAlert(failure);
+      await this.alerts.tellAndReport(failure);
     }
   }
 

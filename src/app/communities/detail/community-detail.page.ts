@@ -1,7 +1,7 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
-import { PopProvider } from '@core/messages/pop.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -49,7 +49,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   protected readonly options = inject(VaultOptions);
   private readonly overlays = inject(Overlays);
   private readonly moves = inject(Moves);
@@ -117,7 +117,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   }
 
   private mostrarAlertaCambioTerminos = (): Promise<void> =>
-    this.pop.show('cambio-terminos-cofre', {
+    this.alerts.show('cambio-terminos-cofre', {
       backdropDismiss: false,
       buttons: [
         {

@@ -96,5 +96,5 @@ export class VaultBalanceComponent {
   });
 
   protected explain = (which: 1 | 2) =>
-    this.alerts.presentAlert(`informacion-${this.kind().isPocket ? 'cofre' : 'comunidad'}-detalle:${which}`);
+    this.alerts.show(`informacion-${this.kind().isPocket ? 'cofre' : 'comunidad'}-detalle:${which}`);
 }

@@ -85,9 +85,8 @@ export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, View
   }
 
   protected async hanldeModuleTapped(module: SurveyModule): Promise<void> {
-    if (this.modules.value()!.completed_modules)
-      await this.alerts.presentAlertWithOptions(againIn(module.days_left));
-    else if (module.module_progress === 1) await this.alerts.presentAlert('modulo-completo');
+    if (this.modules.value()!.completed_modules) await this.alerts.present(againIn(module.days_left));
+    else if (module.module_progress === 1) await this.alerts.show('modulo-completo');
     else await this.moves.open(DIAGNOSIS_MODULE, { params: { ...this.params()!, module } });
   }
 

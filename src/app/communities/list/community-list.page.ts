@@ -132,6 +132,6 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
     Promise.all([this.storage.set(IS_FUND, !!community.isconfama), this.storage.set('community', community)]);
 
   private userId = (): Promise<string> => this.queries.ensureQueryData(this.account.userId());
-  protected explain = () => this.alerts.presentAlert('informacion-comunidades');
+  protected explain = () => this.alerts.show('informacion-comunidades');
   protected leave = () => this.moves.goHome('back');
 }

@@ -4,8 +4,8 @@ import { backendError } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalType, type VaultRecord } from '@core/backend/savings/pocket.types';
 import { fieldDate, inBogota } from '@core/format/dates';
+import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
-import { PopProvider } from '@core/messages/pop.provider';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { AccountQueries } from '@core/query/account.queries';
@@ -61,7 +61,7 @@ export class CommunityGoalCreateComponent implements OnInit {
   private readonly changes = inject(Changes);
   private readonly modals = inject(ModalProvider);
   private readonly idle = inject(IdleProvider);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   protected readonly overlay = inject(OwnModalDirective);
 
   readonly data = input.required<MarketplaceOrderMessage>();
@@ -98,7 +98,7 @@ export class CommunityGoalCreateComponent implements OnInit {
   protected readonly next = oneAtATime(async () => {
     const order = this.data();
     const order_id = order.data.pickupPlace?.id;
-    if (order_id === undefined) return this.pop.show('error:generico');
+    if (order_id === undefined) return this.alerts.show('error:generico');
     const goal = goalForm(this.entry(), this.product());
     const created = await this.changes.make(
       async () =>
@@ -123,8 +123,8 @@ export class CommunityGoalCreateComponent implements OnInit {
   });
 
   private tell(failure: unknown): Promise<void> {
-    if (backendError(failure).code !== 'CONFLICT') return this.pop.show('error:generico');
+    if (backendError(failure).code !== 'CONFLICT') return this.alerts.show('error:generico');
     const endsInTime = inBogota(this.entry().limit).isAfter(inBogota(), 'day');
-    return this.pop.show('error:create-goal-limit', { message: endsInTime ? undefined : TOO_LATE });
+    return this.alerts.show('error:create-goal-limit', { message: endsInTime ? undefined : TOO_LATE });
   }
 }

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
-import { ErrorProvider } from '@core/messages/error.provider';
-import { PopProvider } from '@core/messages/pop.provider';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
@@ -27,17 +27,17 @@ export class Farewell {
   private readonly home = inject(HomeQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly changes = inject(Changes);
-  private readonly errors = inject(ErrorProvider);
+  private readonly cards = inject(AlertModalController);
   private readonly busy = inject(Busy);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   private readonly moves = inject(Moves);
 
   /** Asks first. */
   ask(vault: VaultRecord): Promise<void> {
     const buttons = [cancel('Volver'), { text: 'Confirmar', handler: () => void this.leave(vault) }];
     return vault.type_vault === VaultType.POCKET
-      ? this.pop.show('abandonar-cofre', { buttons })
-      : this.pop.show('abandonar-comunidad', {
+      ? this.alerts.show('abandonar-cofre', { buttons })
+      : this.alerts.show('abandonar-comunidad', {
           message: vault.type_vault === VaultType.CREDIT ? LOANS_FIRST : ADVICE,
           buttons,
         });
@@ -47,7 +47,7 @@ export class Farewell {
     const next = () => (type_vault === VaultType.POCKET ? this.toPockets() : this.moves.toRoot(COMMUNITIES));
     const left = await this.changes.make(() => this.pockets.abandonarCofre({ vault_id, State_id: LEFT }), {
       advice: 'Mira en la lista si ya no está antes de intentarlo de nuevo.',
-      refused: type_vault === VaultType.CREDIT ? (failure) => this.errors.present(failure) : undefined,
+      refused: type_vault === VaultType.CREDIT ? this.cards.fromLender : undefined,
       look: next,
     });
     if (left) await next();

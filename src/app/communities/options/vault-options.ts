@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { escapeMarkup } from '@core/format/markup';
-import { AlertProvider } from '@core/messages/alert.provider';
-import { CLOSE } from '@core/messages/alert.service';
+import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITY_ANSWERS, COMMUNITY_TERMS } from '@core/navigation/pages/communities';
 import { kindOf } from '../detail/vault-kind';
@@ -15,7 +14,7 @@ type Action = 'terminos-cofre' | 'faq-cofre' | 'abandonar-cofre';
 /** What the dots in the header of a pocket or community offer. */
 @Injectable({ providedIn: 'root' })
 export class VaultOptions {
-  private readonly alerts = inject(AlertProvider);
+  private readonly alerts = inject(AlertService);
   private readonly options = inject(CommunityOptions);
   private readonly farewell = inject(Farewell);
   private readonly moves = inject(Moves);
@@ -47,7 +46,7 @@ export class VaultOptions {
   }
 
   private explainStay = ({ name_vault }: VaultRecord): Promise<void> =>
-    this.alerts.alertOptions({
+    this.alerts.present({
       header: 'No puedes abandonar la comunidad',
       message: `Comunícate con ${escapeMarkup(name_vault)} e indicales que deseas retirarte de la comunidad, ellos se encargaran de autorizar el proceso.`,
       buttons: [CLOSE],

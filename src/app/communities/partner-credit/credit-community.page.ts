@@ -89,7 +89,7 @@ export class RirurPage implements ViewWillEnter {
     return { items, total: total_items };
   }
 
-  protected explain = (which: 1 | 2) => this.alerts.presentAlert(`informacion-rirur-detalle:${which}`);
+  protected explain = (which: 1 | 2) => this.alerts.show(`informacion-rirur-detalle:${which}`);
   protected see = (loan: LoanRecord) => this.visits.see(loan, this.community());
   protected pay = (loan: LoanRecord) => this.visits.pay(loan, this.community());
 

@@ -3,8 +3,8 @@ import { BareFailure } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
-import { ErrorProvider } from '@core/messages/error.provider';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { COMMUNITIES, type CREDIT_CONTRACT, PARTNER_CREDIT } from '@core/navigation/pages/communities';
@@ -74,7 +74,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   private readonly changes = inject(Changes);
-  private readonly errors = inject(ErrorProvider);
+  private readonly cards = inject(AlertModalController);
   protected readonly offers = inject(CreditOffer);
   protected readonly moves = inject(Moves);
 
@@ -115,7 +115,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       },
       {
         advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
-        refused: (failure) => this.errors.present(failure),
+        refused: this.cards.fromLender,
         look: () => this.moves.toRoot(COMMUNITIES),
       },
     );

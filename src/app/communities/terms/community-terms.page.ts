@@ -2,10 +2,9 @@ import { Component, computed, inject, input, linkedSignal, type OnInit, signal }
 import { BareFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
-import { AlertProvider } from '@core/messages/alert.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
-import { PopProvider } from '@core/messages/pop.provider';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -48,8 +47,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly queries = inject(QUERY_CLIENT);
   private readonly changes = inject(Changes);
-  private readonly alerts = inject(AlertProvider);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly storage = inject(StorageProvider);
 
@@ -111,14 +109,13 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
 
   protected async refuse(community: VaultRecord): Promise<void> {
     this.isRefusing.set(true);
-    const alert = await this.alerts.create(
-      this.pop.alert('abandonar-cambio-terminos-cofre', {
+    const alert = await this.alerts.open(
+      this.alerts.text('abandonar-cambio-terminos-cofre', {
         header: `¿Estás seguro de no aceptar el nuevo tratamiento de datos, términos y condiciones del cofre ${community.name_vault}?`,
         backdropDismiss: false,
         buttons: [cancel('Volver'), { text: 'Confirmar', role: 'refuse' }],
       }),
     );
-    await alert.present();
     const { role } = await alert.onDidDismiss();
     this.isRefusing.set(false);
     if (role === 'refuse') await this.answer(community, 0);
@@ -130,7 +127,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
       this.action() === CHANGED_ON_THE_WAY ? this.moves.back(COMMUNITIES) : this.moves.toRoot(COMMUNITIES);
     const answered = await this.changes.make(() => this.pockets.acceptTermConditions({ vault_id, accept }), {
       advice: 'Mira cómo quedó en tus comunidades antes de intentarlo de nuevo.',
-      refused: () => this.pop.show('error:cofres:default'),
+      refused: () => this.alerts.show('error:cofres:default'),
       look: next,
     });
     void moneyMoved(this.queries);

@@ -10,6 +10,7 @@ import {
 import { captureException } from '../native/error-tracking';
 import { arriveFrom } from '../overlays/arrive-from';
 import { ModalProvider, type OpenedModal } from '../overlays/modal.provider';
+import { ErrorProvider } from './error.provider';
 import { ReadableError } from './readable-error';
 
 export interface AlertModalAction {
@@ -37,6 +38,7 @@ export interface AlertModalResult {
 @Injectable({ providedIn: 'root' })
 export class AlertModalController {
   private readonly modals = inject(ModalProvider);
+  private readonly errors = inject(ErrorProvider);
 
   /** Resolves when the card is on screen. */
   open = (props: AlertModalProps): Promise<AlertModalHandle> => this.show(props);
@@ -57,6 +59,10 @@ export class AlertModalController {
     const text = (!isOffline(error) && words) || errorText(error);
     return this.open({ type: 'error', actions: 'volver', ...text });
   }
+
+  /** The same about a loan, which has a card of its own; `otherwise` where the backend has no words. */
+  fromLender = (failure: unknown, otherwise?: string): Promise<void> =>
+    this.errors.present(failure, otherwise);
 
   private async show(componentProps: AlertModalProps & { isHtml?: boolean }): Promise<AlertModalHandle> {
     const { AlertComponent } = await import('@ui/alert/alert.component');

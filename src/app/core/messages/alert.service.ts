@@ -2,8 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import type { AlertButton } from '@ionic/angular';
 import { failureText } from '../backend/client/failure';
 import { AlertProvider } from './alert.provider';
-import type { AlertDialogOptions } from './alerts/alert-options';
+import { type AlertDialogOptions, filledAlert } from './alerts/alert-options';
+import type { POP_ALERTS } from './alerts/pop-alerts';
 import { ALERT_SERVICE_ALERTS, SIMPLE_ALERTS } from './alerts/service-alerts';
+import { ErrorProvider } from './error.provider';
+import { PopProvider } from './pop.provider';
+
+export type AlertKey = keyof typeof ALERT_SERVICE_ALERTS | keyof typeof POP_ALERTS;
 
 /** Its label is one blank: drawn as a cross. */
 export const CLOSE: AlertButton = {
@@ -15,7 +20,7 @@ export const CLOSE: AlertButton = {
 /** Presents alerts by key, or from texts; each operation ends when the alert is on screen. */
 abstract class AlertsByKey {
   protected abstract readonly ALERTS: Readonly<Record<string, AlertDialogOptions>>;
-  private readonly alerts = inject(AlertProvider);
+  protected readonly alerts = inject(AlertProvider);
 
   /** The general error for a key that the table lacks. */
   presentAlert = (key: string): Promise<void> =>
@@ -32,9 +37,34 @@ abstract class AlertsByKey {
 
 @Injectable({ providedIn: 'root' })
 export class AlertService extends AlertsByKey {
-  protected readonly ALERTS = ALERT_SERVICE_ALERTS;
+  protected readonly ALERTS: AlertsByKey['ALERTS'] = ALERT_SERVICE_ALERTS;
+  private readonly pop = inject(PopProvider);
+  private readonly errors = inject(ErrorProvider);
+
+  /** A text of the system, with what the page adds or says otherwise: `alerts.show('gener', { buttons })` */
+  show = (key: AlertKey, options?: AlertDialogOptions, parameters?: Record<string, unknown>): Promise<void> =>
+    this.present({ buttons: [CLOSE], ...this.text(key, options, parameters) });
+
+  text = (
+    key: AlertKey,
+    options?: AlertDialogOptions,
+    parameters?: Record<string, unknown>,
+  ): AlertDialogOptions =>
+    this.ALERTS[key]
+      ? filledAlert(this.ALERTS[key], options, parameters)
+      : this.pop.alert(key, options, parameters);
 
   present = (options: AlertDialogOptions): Promise<void> => this.presentAlertWithOptions(options);
+
+  /** For whoever goes on with what is chosen or typed: `await (await alerts.open({ … })).onWillDismiss()` */
+  async open(options: AlertDialogOptions): Promise<HTMLIonAlertElement> {
+    const alert = await this.alerts.create(options);
+    await alert.present();
+    return alert;
+  }
+
+  /** A failure that is also reported. */
+  tellAndReport = (failure: unknown): Promise<void> => this.errors.setErrorAlert(failure);
 
   /** In the backend's words. */
   tellFailure(

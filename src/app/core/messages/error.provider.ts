@@ -2,14 +2,15 @@ import { inject, Injectable } from '@angular/core';
 import { backendWords, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
 import { ModalProvider } from '../overlays/modal.provider';
-import { AlertService } from './alert.service';
+import { AlertProvider } from './alert.provider';
+import { COMMON } from './alerts/shared-alerts';
 import { ReadableError } from './readable-error';
 
 /** Shows a failed call to the customer; the end of the session has a page of its own. */
 @Injectable({ providedIn: 'root' })
 export class ErrorProvider {
   private readonly modals = inject(ModalProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly alerts = inject(AlertProvider);
 
   /** In other words where the backend has none. */
   async present(failure?: unknown, otherwise?: string): Promise<void> {
@@ -28,7 +29,11 @@ export class ErrorProvider {
     if (error instanceof SessionEnded) return;
     captureException(error, { where: 'ErrorProvider.setErrorAlert' });
     const message = error instanceof ReadableError ? error.message : backendWords(error);
-    const [title, text] = message?.split('|') ?? [];
-    await this.alerts.presentErrorAlertTryAgain(title || undefined, text || undefined);
+    const [header, text] = message?.split('|') ?? [];
+    await this.alerts.alertOptions({
+      ...COMMON['error:generico'],
+      ...(header && { header }),
+      ...(text && { message: text }),
+    });
   }
 }

@@ -4,15 +4,17 @@ import { MoneyTables } from '../backend/money/money-tables';
 import { MoneyProvider } from '../backend/money/money.provider';
 import type { TransactionStatus } from '../backend/money/transaction.types';
 import { formatDate } from '../format/dates';
-import { escapeMarkup, fillPlaceholders } from '../format/markup';
+import { escapeMarkup } from '../format/markup';
 import { moneyText } from '../format/money';
 import { StorageProvider } from '../session/storage.provider';
 import { AlertProvider } from './alert.provider';
-import type { AlertDialogOptions } from './alerts/alert-options';
+import { type AlertDialogOptions, filledAlert } from './alerts/alert-options';
 import { POP_ALERTS } from './alerts/pop-alerts';
 
 /** A movement as the details dialog reads it. */
 type Details = Partial<Record<string, unknown>> & { status?: unknown };
+
+const ALERTS: Partial<Record<string, AlertDialogOptions>> = POP_ALERTS;
 
 /** Builds alerts from the table of messages; `alertOptions` of `AlertProvider` presents them. */
 @Injectable({ providedIn: 'root' })
@@ -27,19 +29,11 @@ export class PopProvider {
     options: AlertDialogOptions = {},
     parameters: Record<string, unknown> = {},
   ): AlertDialogOptions {
-    if (key.includes(':') && !POP_ALERTS[key] && options.message) {
+    if (key.includes(':') && !ALERTS[key] && options.message) {
       const message = `${key}:${options.message}`;
       return this.alert('error', { ...options, message: undefined }, { ...parameters, message });
     }
-    const given = Object.entries(options).filter(([, value]) => value !== undefined && value !== null);
-    const record = Object.entries({ ...POP_ALERTS[key], ...Object.fromEntries(given) });
-    return Object.fromEntries(
-      record.map(([field, value]) => {
-        // Only the message is markup.
-        const write = field === 'message' ? escapeMarkup : String;
-        return [field, typeof value === 'string' ? fillPlaceholders(value, parameters, write) : value];
-      }),
-    );
+    return filledAlert(ALERTS[key], options, parameters);
   }
 
   /** `pop.show('gener', { buttons })` */

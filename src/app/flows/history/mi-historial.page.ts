@@ -4,6 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import type { ActivityItem } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -48,6 +49,7 @@ export type HistoryTab = 'Transacciones' | 'Actividad';
 export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
 
@@ -126,7 +128,6 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
       ...(purse ? [] : BALANCES.map((key) => refresh(this.queries, key))),
     ]);
     if (!activities.failure()) return;
-    const { alertProvider, popProvider } = this.device;
-    await alertProvider.alertOptions(popProvider.alert('error:cofres:default'));
+    await this.alerts.show('error:cofres:default');
   }
 }

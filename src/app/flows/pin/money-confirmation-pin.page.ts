@@ -112,7 +112,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
 
   private async explain(failure: unknown): Promise<unknown> {
     const words = knownReason(failure);
-    if (this.isLoan()) return this.device.errorProvider.present(failure, words?.message);
+    if (this.isLoan()) return this.alerts.fromLender(failure, words?.message);
     if (!words) return (await this.alerts.fromError(failure)).onDidClose();
     const actions = words === LIMIT_EXCEEDED ? 'Entendido' : 'Volver';
     return this.alerts.confirm({ ...words, type: 'error', actions });

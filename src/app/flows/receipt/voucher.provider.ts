@@ -3,8 +3,7 @@ import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { MoneyTables } from '@core/backend/money/money-tables';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { AlertProvider } from '@core/messages/alert.provider';
-import { PopProvider } from '@core/messages/pop.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -19,8 +18,7 @@ export class VoucherProvider {
   private readonly modals = inject(ModalProvider);
   private readonly api = inject(FacadeApi);
   private readonly busy = inject(Busy);
-  private readonly alerts = inject(AlertProvider);
-  private readonly pop = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
 
   /** With `home` its close button leads home. Resolves when it is on screen. */
   async showVoucher(data: TransactionRecord, home = false): Promise<HTMLIonModalElement> {
@@ -47,8 +45,7 @@ export class VoucherProvider {
       );
       return record && (await this.showVoucher(record, home));
     } catch (failure) {
-      if (!(failure instanceof SessionEnded))
-        await this.alerts.alertOptions(this.pop.alert('error:generico:voucher'));
+      if (!(failure instanceof SessionEnded)) await this.alerts.show('error:generico:voucher');
       return undefined;
     }
   }

@@ -6,7 +6,7 @@ import { WebviewController } from '@core/browser/webview.controller';
 import { EngagementService } from '@core/device/engagement.service';
 import { escapeMarkup } from '@core/format/markup';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { SimpleAlertService } from '@core/messages/alert.service';
+import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Busy } from '@core/overlays/busy';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
@@ -29,7 +29,7 @@ export class RemittancesRegisterModal {
   private readonly engagement = inject(EngagementService);
   private readonly browser = inject(WebviewController);
   private readonly busy = inject(Busy);
-  private readonly alerts = inject(SimpleAlertService);
+  private readonly alerts = inject(AlertService);
   private readonly cards = inject(AlertModalController);
   protected readonly overlay = inject(OwnModalDirective);
 
@@ -53,7 +53,7 @@ export class RemittancesRegisterModal {
     const message = backendWords(failure);
     if (!message) return this.cards.fromError(failure);
     const [header, text = ''] = message.split('|');
-    return this.alerts.presentAlertWithOptions({
+    return this.alerts.present({
       header,
       message: escapeMarkup(text),
       cssClass: 'error-alert',

@@ -108,7 +108,7 @@ export class HomeFeedComponent {
     });
     if (actionName !== 'Eliminar') return;
     const advice = 'Mira en tu feed si la solicitud sigue ahí antes de intentarlo de nuevo.';
-    const refused = this.alerts.presentAlertGeneralError;
+    const refused = () => this.alerts.show('error:generico');
     const end = await this.changes.make(() => this.api.moneyProvider.deleteRequest(requestId), {
       advice,
       refused,

@@ -45,11 +45,11 @@ export class GoalChanges {
       const made = await this.make(() => this.pockets.cancelGoal({ goal_id }), look, this.tellTrouble);
       if (made) await removed();
     };
-    return this.device.popProvider.show(question, {
+    return this.alerts.show(question, {
       buttons: [cancel('Volver'), { text: 'Eliminar', handler: () => void remove() }],
     });
   };
 
   /** A refusal where there is nothing to type anew. */
-  tellTrouble = (): Promise<void> => this.alerts.presentAlert('error:generico');
+  tellTrouble = (): Promise<void> => this.alerts.show('error:generico');
 }

@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { backendWords } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -37,6 +38,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKET_CONFIRMATION> {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   protected readonly moves = inject(Moves);
 
@@ -72,7 +74,7 @@ export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKE
 
   private tellRefusal = (failure: unknown): Promise<void> => {
     const [header, message] = backendWords(failure)?.split('|') ?? [];
-    return this.device.popProvider.show('error:create-vault', {
+    return this.alerts.show('error:create-vault', {
       header: header || undefined,
       message: message || undefined,
     });

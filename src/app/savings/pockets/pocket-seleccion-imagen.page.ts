@@ -3,6 +3,7 @@ import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketAvatar } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { Camera, CameraResultType, CameraSource } from '@core/native/camera';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -29,6 +30,7 @@ const NONE: PocketImageChoice = { avatar: '', avatar_id: -1, imagen_name: '', ch
 export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly vault_name = input.required<string>();
@@ -45,7 +47,7 @@ export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
     try {
       this.avatars.set((await this.pockets.getListAvatars()).list);
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.device.popProvider.show('error:get-avatars');
+      if (!(failure instanceof SessionEnded)) await this.alerts.show('error:get-avatars');
     }
   }
 

@@ -4,8 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { RedemptionRecord } from '@core/backend/savings/quib.types';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { AlertProvider } from '@core/messages/alert.provider';
-import { PopProvider } from '@core/messages/pop.provider';
+import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { QUIB } from '@core/navigation/pages/savings';
 import { ModalProvider } from '@core/overlays/modal.provider';
@@ -23,8 +22,7 @@ export class Redemption {
   private readonly quib = inject(FacadeApi).quibProvider;
   private readonly analytics = inject(AnalyticsProvider);
   private readonly cards = inject(AlertModalController);
-  private readonly alerts = inject(AlertProvider);
-  private readonly texts = inject(PopProvider);
+  private readonly alerts = inject(AlertService);
   private readonly modals = inject(ModalProvider);
   private readonly keyboard = inject(PinKeyboard);
   private readonly orders = inject(MoneyOrders);
@@ -79,14 +77,13 @@ export class Redemption {
   private async celebrate({ redemption_type, description }: RedemptionRecord): Promise<void> {
     void this.analytics.logEvent('Redeemed_Points');
     const isForPiggy = FOR_THE_PIGGY.includes(String(redemption_type));
-    const { message, ...words } = this.texts.alert(`redem:${redemption_type}`);
-    const alert = await this.alerts.create({
+    const { message, ...words } = this.alerts.text(`redem:${redemption_type}` as 'redem:1');
+    const alert = await this.alerts.open({
       ...words,
       // Its markup stays; the kit takes out what could do harm.
       message: message?.replace('%description%', () => description),
       buttons: ['Ok', ...(isForPiggy ? [{ text: 'IR A MI MARRANO', role: 'quib' }] : [])],
     });
-    await alert.present();
     if ((await alert.onWillDismiss()).role === 'quib') await this.moves.back(QUIB);
   }
 }

@@ -4,6 +4,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import { flag } from '@core/navigation/page-params';
 import { Busy } from '@core/overlays/busy';
+import { Overlays } from '@core/overlays/overlays';
 import { QUERY_CLIENT } from '@core/query/query';
 import { infoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
@@ -29,7 +30,7 @@ export class DisconnectedPage {
   readonly phone = input<string>();
 
   constructor() {
-    void this.device.alertProvider.dismissAlert();
+    void inject(Overlays).uncover();
     this.device.idleProvider.stop();
   }
 

@@ -3,6 +3,7 @@ import { failureText, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { isPhoneOf, typedPhone } from '@core/format/typed-phone';
+import { AlertService } from '@core/messages/alert.service';
 import { Busy } from '@core/overlays/busy';
 import { ContactQueries } from '@core/query/contact.queries';
 import { QUERY_CLIENT } from '@core/query/query';
@@ -54,6 +55,7 @@ const OWN_NUMBER = { header: 'Es tu propio número', message: 'Ingresa el númer
 })
 export class AddNumberModal {
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly contacts = inject(ContactQueries);
@@ -74,21 +76,19 @@ export class AddNumberModal {
   }
 
   protected async search(): Promise<void> {
-    const { alertProvider, popProvider } = this.device;
     const phone = `57${this.number()}`;
-    if (phone === this.own.user.phoneNumber)
-      return void alertProvider.alertOptions(popProvider.alert('error:generico', OWN_NUMBER));
+    if (phone === this.own.user.phoneNumber) return void this.alerts.show('error:generico', OWN_NUMBER);
     try {
       const user = await this.busy.run(() => this.cache.fetchQuery(this.contacts.contactByPhone(phone)));
       if (user) return this.close({ user });
       if (user === null) {
         const parameters = { number: this.number() };
-        await alertProvider.alertOptions(popProvider.alert('error:no-exist-number', {}, parameters));
+        await this.alerts.show('error:no-exist-number', {}, parameters);
       }
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       const { title: header, message } = failureText(failure);
-      await alertProvider.alertOptions(popProvider.alert('error:generico', { header, message }));
+      await this.alerts.show('error:generico', { header, message });
     }
   }
 

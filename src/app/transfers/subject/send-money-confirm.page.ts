@@ -7,6 +7,7 @@ import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone, phoneText } from '@core/format/phone';
+import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
@@ -33,6 +34,7 @@ import { OperationHeadComponent } from '../operation-head.component';
 export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, ViewDidEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly orders = inject(MoneyOrders);
   private readonly costs = inject(CostResumeController);
   private readonly voucher = inject(VoucherProvider);
@@ -55,7 +57,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     if (!this.subject().trim()) {
       const header = `${this.isSend() ? 'Enviar' : 'Solicitar'} dinero`;
       const message = 'El asunto es requerido.';
-      return this.device.alertProvider.alertOptions({
+      return this.alerts.present({
         header,
         message,
         buttons: ['Ok'],

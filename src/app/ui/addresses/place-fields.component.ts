@@ -79,7 +79,7 @@ export class PlaceFieldsComponent implements OnInit {
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       this.hasFailed.set(true);
-      await this.alerts.presentAlert('error:fails');
+      await this.alerts.show('error:fails');
     }
   }
 

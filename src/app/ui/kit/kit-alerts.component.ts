@@ -1,8 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
-import { ErrorProvider } from '@core/messages/error.provider';
-import { PopProvider } from '@core/messages/pop.provider';
 import { ReadableError } from '@core/messages/readable-error';
 import { KitSectionComponent } from './kit-section.component';
 
@@ -23,8 +21,6 @@ import { KitSectionComponent } from './kit-section.component';
 export class KitAlertsComponent {
   private readonly cards = inject(AlertModalController);
   private readonly system = inject(AlertService);
-  private readonly pop = inject(PopProvider);
-  private readonly errors = inject(ErrorProvider);
 
   protected readonly alerts = [
     {
@@ -50,39 +46,29 @@ export class KitAlertsComponent {
       name: 'Tarjeta de error',
       open: () => this.cards.fromError(new ReadableError('Tope superado|Ya tienes 5 metas.')),
     },
-    { name: 'Error de préstamos', open: () => this.errors.present() },
-    { name: 'Alerta de error', open: () => this.system.presentAlertGeneralError() },
-    { name: 'Explicación', open: () => this.system.presentAlert('informacion-saldo-total') },
-    { name: 'Explicación larga', open: () => this.system.presentAlert('informacion-limites:3') },
-    {
-      name: 'Alerta con campos',
-      open: () => this.system.present({ ...this.pop.alert('pin'), buttons: ['Cancelar', 'Cambiar'] }),
-    },
-    {
-      name: 'Alerta con lista',
-      open: () => this.system.present(this.pop.alert('cancel-warn')),
-    },
+    { name: 'Error de préstamos', open: () => this.cards.fromLender(undefined) },
+    { name: 'Alerta de error', open: () => this.system.show('error:generico') },
+    { name: 'Explicación', open: () => this.system.show('informacion-saldo-total') },
+    { name: 'Explicación larga', open: () => this.system.show('informacion-limites:3') },
+    { name: 'Alerta con campos', open: () => this.system.show('pin', { buttons: ['Cancelar', 'Cambiar'] }) },
+    { name: 'Alerta con lista', open: () => this.system.show('cancel-warn') },
     {
       name: 'Alerta con enlace',
-      open: () => this.system.present(this.pop.alert('cancel', { buttons: ['Volver', 'Siguiente'] })),
+      open: () => this.system.show('cancel', { buttons: ['Volver', 'Siguiente'] }),
     },
     {
       name: 'Alerta con opciones',
       open: () =>
-        this.system.present(
-          this.pop.alert('gener', {
-            inputs: ['Femenino', 'Masculino'].map((label) => ({ type: 'radio', label, value: label })),
-          }),
-        ),
+        this.system.show('gener', {
+          inputs: ['Femenino', 'Masculino'].map((label) => ({ type: 'radio', label, value: label })),
+        }),
     },
     {
       name: 'Confirmación',
       open: () =>
-        this.system.present(
-          this.pop.alert('eliminar-meta', {
-            buttons: ['Volver', { text: 'Eliminar', cssClass: 'button-custom-cancel' }],
-          }),
-        ),
+        this.system.show('eliminar-meta', {
+          buttons: ['Volver', { text: 'Eliminar', cssClass: 'button-custom-cancel' }],
+        }),
     },
   ];
 }

@@ -3,6 +3,7 @@ import { isFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { AlertService } from '@core/messages/alert.service';
 import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
 import { Busy } from '@core/overlays/busy';
@@ -40,6 +41,7 @@ import type { PinKeyboardOptions, PinKeyboardResult } from './pin-keyboard';
 export class PinKeyboardComponent implements OnInit {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
+  private readonly texts = inject(AlertService);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   protected readonly overlay = inject(OwnModalDirective);
@@ -91,8 +93,7 @@ export class PinKeyboardComponent implements OnInit {
 
   private async refused(failure: unknown): Promise<void> {
     if (isFailure(failure) && failure.status === 403) {
-      const { alertProvider, popProvider } = this.device;
-      return alertProvider.alertOptions(popProvider.alert('pin:invalid'));
+      return this.texts.show('pin:invalid');
     }
     await this.close({ status: false });
     await this.alerts.fromError(failure, { ...TROUBLE, actions: 'Volver' });

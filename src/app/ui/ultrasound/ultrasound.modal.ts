@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { OwnModalDirective } from '../page/own-modal.directive';
 import { UltrasoundPlayerComponent } from './ultrasound-player.component';
 
@@ -18,7 +18,7 @@ import { UltrasoundPlayerComponent } from './ultrasound-player.component';
   hostDirectives: [OwnModalDirective],
 })
 export class UltrasoundModal {
-  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly overlay = inject(OwnModalDirective);
 
   readonly source = input.required<() => Promise<string>>();
@@ -30,8 +30,6 @@ export class UltrasoundModal {
 
   protected async giveUp(): Promise<void> {
     await this.cerrarModal();
-    await this.device.alertProvider.alertOptions(
-      this.device.popProvider.alert('error:fails', { message: this.failure() }),
-    );
+    await this.alerts.show('error:fails', { message: this.failure() });
   }
 }

@@ -1,4 +1,5 @@
 import type { AlertButton, AlertInput, AlertOptions } from '@ionic/angular';
+import { escapeMarkup, fillPlaceholders } from '../../format/markup';
 
 /** The kit's alert. Its message may hold markup, which is sanitised: always a plain string. */
 export type AlertDialogOptions = AlertOptions & {
@@ -30,3 +31,20 @@ export const explanation = (
   message: string,
   cssClass = 'alert-information-cofre-detalle',
 ): AlertDialogOptions => ({ header, cssClass, message });
+
+/** The entry of a table under what the page gives, "%name%" filled in. */
+export function filledAlert(
+  entry: AlertDialogOptions | undefined,
+  options: AlertDialogOptions = {},
+  parameters: Record<string, unknown> = {},
+): AlertDialogOptions {
+  const given = Object.entries(options).filter(([, value]) => value !== undefined && value !== null);
+  const record = Object.entries({ ...entry, ...Object.fromEntries(given) });
+  return Object.fromEntries(
+    record.map(([field, value]) => {
+      // Only the message is markup.
+      const write = field === 'message' ? escapeMarkup : String;
+      return [field, typeof value === 'string' ? fillPlaceholders(value, parameters, write) : value];
+    }),
+  );
+}

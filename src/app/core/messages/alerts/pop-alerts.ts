@@ -35,7 +35,7 @@ const notice = (header: string, message: string): AlertDialogOptions => ({
 const tenDigits = { type: 'tel', attributes: { minlength: 10, maxlength: 10 } } as const;
 
 /** The messages of `PopProvider`; "%name%" is filled in when they are shown. */
-export const POP_ALERTS: Readonly<Record<string, AlertDialogOptions>> = {
+export const POP_ALERTS = {
   ...COMMON,
   ...BALANCES,
   ...GOALS,
@@ -290,4 +290,4 @@ export const POP_ALERTS: Readonly<Record<string, AlertDialogOptions>> = {
     buttons: [cancel('Aceptar')],
   },
   'change:ecosystem:error:1': failure(PROBLEM, 'No pudimos actualizar tu ecosistema. Intenta más tarde.'),
-};
+} satisfies Record<string, AlertDialogOptions>;

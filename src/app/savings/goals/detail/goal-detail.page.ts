@@ -127,7 +127,7 @@ export class GoalDetailCommunityPage
     if (!(await this.load())) this.goal.set(undefined);
   }
 
-  protected explainPartner = () => this.alerts.presentAlert('informacion-coahorro');
+  protected explainPartner = () => this.alerts.show('informacion-coahorro');
 
   protected editGoal(): void {
     const place = { community: this.community(), type_vault: this.type_vault() };

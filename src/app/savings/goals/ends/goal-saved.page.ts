@@ -55,12 +55,12 @@ export class GoalSavedPage implements OnInit {
     void this.device.tapticEngine.success();
   }
 
-  protected openInfoPopup = () => this.alerts.presentAlert('informacion-meta-cumplida');
+  protected openInfoPopup = () => this.alerts.show('informacion-meta-cumplida');
 
   protected enjoyTappedButton(): void {
     if (this.isProduct()) void this.close('buy');
     else
-      void this.device.popProvider.show('disfrutar-meta', {
+      void this.alerts.show('disfrutar-meta', {
         buttons: [CLOSE, { text: 'DISFRUTAR', handler: () => void this.enjoyGoal() }],
       });
   }

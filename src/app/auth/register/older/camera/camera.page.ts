@@ -77,7 +77,7 @@ export class CameraPage {
   }
 
   protected onCancel = () =>
-    this.device.alertProvider.alertOptions({
+    this.alerts.present({
       header: 'Advertencia',
       message:
         'Si cancelas ahora, tu progreso se perderá y tendrás que empezar de nuevo el proceso de registro.',
@@ -94,7 +94,7 @@ export class CameraPage {
     });
 
   private async validate(photo: string): Promise<void> {
-    const { alertProvider, analytics } = this.device;
+    const { analytics } = this.device;
     const problem = barcodeProblem(
       this.requestCifin(),
       await this.api.signUpProvider.validateBarcodeDocument(photo),
@@ -104,7 +104,7 @@ export class CameraPage {
     void analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: isRead });
     if (problem) {
       void this.moves.back(CAROUSEL);
-      await alertProvider.alertOptions(problem);
+      await this.alerts.present(problem);
     } else if (await this.validateDocument()) await this.validarCifin();
   }
 
@@ -118,7 +118,7 @@ export class CameraPage {
       this.isUserConfirmed = false;
       if (isUnjudged(failure)) await this.cards.fromError(failure);
       else
-        await this.device.alertProvider.alertOptions(
+        await this.alerts.present(
           (failure as RequestFailure).status === 403
             ? WITHDRAWN
             : {

@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { id } from '@core/navigation/page-params';
 import { COMMUNITY_TERMS } from '@core/navigation/pages/communities';
@@ -33,7 +33,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 })
 export class ComfamaPage {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -53,7 +53,7 @@ export class ComfamaPage {
         });
       } catch (failure) {
         if (failure instanceof SessionEnded) return;
-        await this.device.alertProvider.alertOptions(this.device.popProvider.alert('error:cofres:default'));
+        await this.alerts.show('error:cofres:default');
       }
     });
 

@@ -91,13 +91,13 @@ export class RegisterSecurityPage implements OnInit {
   ];
 
   async ngOnInit(): Promise<void> {
-    const { alertProvider, analytics, loadingProvider, popProvider } = this.device;
+    const { analytics, loadingProvider } = this.device;
     void analytics.trackScreen('RegistroPinSeguridad');
     const states = await loadingProvider.during(() =>
       this.api.locationsProvider.getStates().catch(() => undefined),
     );
     if (states) this.states.set(states);
-    else await alertProvider.alertOptions(popProvider.alert('error:fails'));
+    else await this.alerts.show('error:fails');
   }
 
   protected mark(field: FieldState<string>): string {
