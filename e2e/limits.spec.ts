@@ -42,6 +42,9 @@ test('what is typed while another limit is saved is saved too, and one that nobo
   await expect.poll(() => limits[35]).toMatchObject({ max_amount_per_op: 40_000, max_times_in_interval: 7 });
   await expect(times).toHaveValue('7');
   await expect(amount).toHaveValue('$40.000');
+  // Read once, then twice saved and read again.
+  await expect.poll(() => sandbox.sent('money/limits_by_op').length).toBe(5);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
 
   sandbox.next('money/limits_by_op', { lost: 'after' });
   sandbox.next('money/limits_by_op', { answer: answer(null) });
