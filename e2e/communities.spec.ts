@@ -152,7 +152,7 @@ test('a community pays what is sent from it, and gets what is asked for', async 
   await expect(page.locator('app-voucher-v2')).toContainText('Fondo Manos Unidas');
   expect(sandbox.world.customers[0].vaults.find(({ id }) => id === 21)!.balance).toBe(130_000);
 
-  await button(page, 'CERRAR').click();
+  await page.locator('#VoucherBtnClose').click();
   await page.locator('#HomeDivMenu').click();
   await page.locator('#MenuDivCommunity').click();
   await card(page, 'Manos Unidas').getByRole('button').click();

@@ -5,6 +5,7 @@ import { environment } from '@environment';
 import { ApiProvider, TOKEN } from './api.provider';
 import { ApiProviderV2 } from './api.provider.v2';
 import { encipher, tripleDesKey } from './envelope';
+import { SessionEnded } from './failure';
 
 const refusal = { code: 'X', message: 'Título|Texto' };
 const sealed = (value: unknown) => ({ payload: encipher(value, tripleDesKey(environment.ios.KEY)) });
@@ -65,6 +66,21 @@ it.each<[string, (api: ApiProvider) => Promise<unknown>]>([
 ])('%s hands its refusal on and never ends the session', async (_name, work) => {
   const failure = { status: 401, error: refusal };
   expect(await call(work, 401, refusal)).toMatchObject({ expired: [], failure });
+});
+
+it.each([
+  [200, { url: 'https://tavlo.example' }, false],
+  [409, refusal, true],
+  [500, null, false],
+])('keeps an answer %i from whoever has signed in meanwhile', async (status, body, isRefusal) => {
+  const token = (text: string) => sessionStorage.setItem('TAVLO_AUTH_TOKEN', text);
+  token('hers');
+  const work = (api: ApiProvider) => {
+    const answer = api.POST('money/send', {}, TOKEN);
+    token('his');
+    return answer;
+  };
+  expect(await call(work, status, body)).toMatchObject({ failure: new SessionEnded(isRefusal), expired: [] });
 });
 
 it.each([

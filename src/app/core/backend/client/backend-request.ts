@@ -6,6 +6,7 @@ import { settingsBlock } from '../../native/platform';
 import { SessionCheck } from '../../query/session-check';
 import { StorageProvider } from '../../session/storage.provider';
 import { isEnvelope } from './envelope';
+import { isRefusal, SessionEnded } from './failure';
 import { PayloadCipher } from './payload-cipher';
 
 export interface RequestOptions {
@@ -31,7 +32,8 @@ export class BackendRequest {
     data?: unknown,
     { withAuth, token, headers, params }: RequestOptions = {},
   ): Promise<HttpResponse<unknown>> {
-    const session = withAuth ? this.storage.token || token : undefined;
+    const began = this.storage.token;
+    const session = withAuth ? began || token : undefined;
     const hasBody = method !== 'GET' && method !== 'DELETE';
     const answer = firstValueFrom(
       this.http.request(method, environment.EndPoint + path, {
@@ -45,9 +47,17 @@ export class BackendRequest {
         observe: 'response',
       }),
     );
-    return withAuth
-      ? answer.catch(async (failure) => Promise.reject(await this.check.meaningOf(failure)))
-      : answer;
+    if (!withAuth) return answer;
+    // Whoever looks at the phone after the end of the session may be somebody else.
+    const isOver = () => !!began && began !== this.storage.token;
+    try {
+      const given = await answer;
+      if (isOver()) throw new SessionEnded(false);
+      return given;
+    } catch (failure) {
+      const meaning = await this.check.meaningOf(failure);
+      throw isOver() ? new SessionEnded(isRefusal(meaning)) : meaning;
+    }
   }
 
   /** The answer inside the envelope, or the body itself. */
