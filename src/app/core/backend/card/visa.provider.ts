@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { backendError, failureText } from '../client/failure';
+import { backendWords, failureText } from '../client/failure';
 import { asList, neededList, unlessRefused, withText } from '../client/readers';
 import { CashProvider } from '../money/cash.provider';
 import { feeTotal } from '../money/cost-quote';
@@ -18,7 +18,7 @@ import type {
 
 /** The same failure with words for a customer: those of the HTTP client hold the address and its key. */
 function inWords(failure: unknown): never {
-  const { message = failureText(failure).message } = backendError(failure);
+  const message = backendWords(failure) ?? failureText(failure).message;
   throw Object.assign(failure as object, { message });
 }
 
