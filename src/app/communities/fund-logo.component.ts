@@ -1,8 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
-import { StorageProvider } from '@core/session/storage.provider';
-
-/** Whether the chosen community is one of the family fund. */
-export const IS_FUND = 'isDerirav';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 /** The logo of the family fund, above its communities only. */
 @Component({
@@ -19,7 +16,7 @@ export class FundLogoComponent {
 
   constructor() {
     inject(StorageProvider)
-      .get(IS_FUND)
+      .get(StorageKeys.IsFund)
       .then((stored) => this.isFund.set(stored === 'true'))
       .catch(() => undefined);
   }

@@ -14,7 +14,7 @@ import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { SHEET } from '@core/overlays/sheet';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { LoanFlow } from './loans/loan-flow';
 import { OWN_LOANS } from './loans/loan-visits';
 import { OriginSelectController } from './steps/step.controllers';
@@ -67,7 +67,7 @@ export class Openers {
 
   /** To send or ask for money of the main balance: the vault of an abandoned community flow is forgotten. */
   async openRecipientList(action: 'send' | 'new-request'): Promise<void> {
-    await Promise.all(['send', 'request'].map((key) => this.storage.remove(key)));
+    await Promise.all([StorageKeys.SendFrom, StorageKeys.RequestFor].map((key) => this.storage.remove(key)));
     await this.moves.open(RECIPIENTS, { action });
   }
 

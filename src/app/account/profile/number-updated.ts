@@ -2,9 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { IdleProvider } from '@core/session/idle.provider';
-import { StorageProvider } from '@core/session/storage.provider';
-
-const KEY = 'showUpdatedMessagePhone';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 /** The last word about a new phone number: the session of the old one ends with it. */
 @Injectable({ providedIn: 'root' })
@@ -15,12 +13,12 @@ export class NumberUpdated {
   private readonly moves = inject(Moves);
 
   /** The profile is to tell it. */
-  note = (): Promise<void> => this.storage.set(KEY, 'true');
+  note = (): Promise<void> => this.storage.set(StorageKeys.NumberUpdated, 'true');
 
   async tell(): Promise<void> {
-    const noted = await this.storage.get(KEY).catch(() => '');
+    const noted = await this.storage.get(StorageKeys.NumberUpdated).catch(() => '');
     if (!noted) return;
-    await this.storage.set(KEY, '');
+    await this.storage.set(StorageKeys.NumberUpdated, '');
     const { NumberUpdatedModal: component } = await import('./number-updated.modal');
     const modal = await this.modals.present({ component, cssClass: 'modal-number-updated' });
     await modal.onDidDismiss();

@@ -9,11 +9,11 @@ export class WithdrawalSteps {
   private readonly state = inject(StateService);
 
   get correspondent(): CorrespondentRecord | undefined {
-    return (this.state.getDat()[0] as { correspondent: CorrespondentRecord } | undefined)?.correspondent;
+    return this.state.getDat().at(0)?.correspondent;
   }
 
   get pocket(): PocketBalance | undefined {
-    return (this.state.getDat()[1] as { pocket: PocketBalance } | undefined)?.pocket;
+    return this.state.getDat().at(1)?.pocket;
   }
 
   begin(correspondent: CorrespondentRecord): void {

@@ -2,14 +2,13 @@ import { Component, computed, inject, input } from '@angular/core';
 import type { SurveyRef, VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { DIAGNOSIS, FIRST_DIAGNOSIS } from '@core/navigation/pages/communities';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 const LABELS: Record<number, string | undefined> = {
   1: 'Hacer diagnóstico',
   2: 'Ver diagnóstico',
   3: 'Ver diagnóstico',
 };
-const SEEN = 'diagnosticSeen';
 
 /** The way to a community's questions about the customer's finances. */
 @Component({
@@ -37,9 +36,9 @@ export class DiagnosisCardComponent {
 
   protected async open(): Promise<void> {
     const survey = this.survey();
-    if (survey.tooltip) await this.storage.set('tooltip-survey', survey.tooltip);
-    const isSeen = await this.storage.get(SEEN).catch(() => undefined);
+    if (survey.tooltip) await this.storage.set(StorageKeys.DiagnosisHelp, survey.tooltip);
+    const isSeen = await this.storage.get(StorageKeys.DiagnosisSeen).catch(() => undefined);
     await this.moves.open(isSeen ? DIAGNOSIS : FIRST_DIAGNOSIS, { params: { cofre: this.vault(), survey } });
-    if (!isSeen) await this.storage.set(SEEN, true);
+    if (!isSeen) await this.storage.set(StorageKeys.DiagnosisSeen, true);
   }
 }

@@ -3,7 +3,7 @@ import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { VAULT_HISTORY } from '@core/navigation/pages/home';
 import { REQUEST_FOR_VAULT, SEND_FROM_VAULT } from '@core/navigation/pages/transfers';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import clock from '@phosphor-icons/core/regular/clock-counter-clockwise.svg' with { loader: 'text' };
 import hand from '@phosphor-icons/core/regular/hand-coins.svg' with { loader: 'text' };
 import plane from '@phosphor-icons/core/regular/paper-plane-tilt.svg' with { loader: 'text' };
@@ -52,13 +52,13 @@ export class VaultWaysComponent {
 
   private send = async (): Promise<void> => {
     const { vault_id } = this.vault();
-    await this.storage.set('send', this.vault());
+    await this.storage.set(StorageKeys.SendFrom, this.vault());
     await this.moves.open(SEND_FROM_VAULT, { action: 'send', pocket_id: vault_id });
   };
 
   private request = async (): Promise<void> => {
     const { vault_id } = this.vault();
-    await this.storage.set('request', this.vault());
+    await this.storage.set(StorageKeys.RequestFor, this.vault());
     await this.moves.open(REQUEST_FOR_VAULT, { action: 'new-request', pocket_id: vault_id });
   };
 

@@ -1,6 +1,6 @@
 import { Component, inject, output, signal } from '@angular/core';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 
 const TITLE = 'DIAGNÓSTICO FINANCIERO';
@@ -29,7 +29,7 @@ export class DiagnosisHeaderComponent {
 
   constructor() {
     void inject(StorageProvider)
-      .get('tooltip-survey')
+      .get(StorageKeys.DiagnosisHelp)
       .then(
         (text) => this.tooltip.set(text),
         () => undefined,

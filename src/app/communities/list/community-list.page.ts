@@ -15,7 +15,7 @@ import { type ListPage, PagedList } from '@core/query/paged-list';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { KeepAlive } from '@core/session/keep-alive';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { CofresListaComponent } from '@flows/vaults/cofres-lista.component';
 import { isCommunity, Vaults } from '@flows/vaults/vaults';
@@ -25,7 +25,6 @@ import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
-import { IS_FUND } from '../fund-logo.component';
 
 const TABS = ['Mis comunidades', 'Lista de comunidades'] as const;
 
@@ -78,7 +77,7 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
 
   ionViewWillEnter(): void {
     this.keepAlive.start();
-    void this.storage.set(IS_FUND, false);
+    void this.storage.set(StorageKeys.IsFund, false);
     void this.reload();
   }
 
@@ -107,7 +106,7 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
 
   protected async show(community: VaultRecord): Promise<void> {
     const { vault_id, vault_type, survey_id, survey_user_status } = community;
-    await Promise.all([this.remember(community), this.storage.set('communityInactive', community)]);
+    await Promise.all([this.remember(community), this.storage.set(StorageKeys.CommunityToJoin, community)]);
     try {
       const details = await this.busy.run(async () =>
         this.api.pocketProvider.getDetailsCommunity({ vault_id, user_id: await this.userId() }),
@@ -129,7 +128,10 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
 
   /** For the pages behind that are not handed the community. */
   private remember = (community: VaultRecord): Promise<unknown> =>
-    Promise.all([this.storage.set(IS_FUND, !!community.isconfama), this.storage.set('community', community)]);
+    Promise.all([
+      this.storage.set(StorageKeys.IsFund, !!community.isconfama),
+      this.storage.set(StorageKeys.Community, community),
+    ]);
 
   private userId = (): Promise<string> => this.queries.ensureQueryData(this.account.userId());
   protected explain = () => this.alerts.show('informacion-comunidades');

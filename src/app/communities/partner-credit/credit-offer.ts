@@ -2,14 +2,14 @@ import { inject, Injectable } from '@angular/core';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES, OPEN_COMMUNITY } from '@core/navigation/pages/communities';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
 /** The community whose credit the customer applies for. */
 @Injectable({ providedIn: 'root' })
 export class CreditOffer {
   private readonly moves = inject(Moves);
-  private readonly kept = new StoredRecord<VaultRecord>(inject(StorageProvider), 'communityInactive');
+  private readonly kept = new StoredRecord<VaultRecord>(inject(StorageProvider), StorageKeys.CommunityToJoin);
 
   async read(): Promise<VaultRecord | undefined> {
     const community = await this.kept.read();

@@ -14,7 +14,7 @@ import { HOME } from '@core/navigation/pages/roots';
 import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -88,7 +88,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   protected async join(community: VaultRecord): Promise<void> {
     const { type_vault, vault_id } = community;
     if (type_vault === VaultType.CREDIT) {
-      await this.storage.set('communityInactive', community);
+      await this.storage.set(StorageKeys.CommunityToJoin, community);
       return void (await this.moves.open(CREDIT_APPLICATION));
     }
     const next = () => (this.isRegister() ? this.goHome() : this.moves.toRoot(COMMUNITIES));

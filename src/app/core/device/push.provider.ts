@@ -5,7 +5,7 @@ import { captureException } from '../native/error-tracking';
 import { MessagingToken } from '../native/messaging-token';
 import { platformName, settingsBlock } from '../native/platform';
 import { PushNotifications } from '../native/push-notifications';
-import { StorageProvider } from '../session/storage.provider';
+import { StorageKeys, StorageProvider } from '../session/storage.provider';
 import { within } from '../time/within';
 
 /** How the backend reaches this device; sent with sign-in and sign-up whatever it holds. */
@@ -67,7 +67,7 @@ export class PushProvider {
 
   registration(token: string): void {
     diagnose('PUSH:registration');
-    void this.storage.set('deviceToken', token).catch(() => undefined);
+    void this.storage.set(StorageKeys.PushToken, token).catch(() => undefined);
     // Its outcome stands in `EndpointArn`.
     if (push.AWS.accessKeyId) void this.register(token).catch(() => undefined);
   }

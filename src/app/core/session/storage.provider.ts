@@ -1,6 +1,32 @@
 import { Injectable } from '@angular/core';
 import { Preferences } from '@capacitor/preferences';
 
+/** What pages hand to one another about a customer: it goes when the session ends. */
+const OF_SESSION = {
+  /** The pocket or community from which money is sent, or for which it is requested. */
+  SendFrom: 'send',
+  RequestFor: 'request',
+  Community: 'community',
+  /** Whether that is one of the family fund. */
+  IsFund: 'isDerirav',
+  CommunityToJoin: 'communityInactive',
+  DiagnosisHelp: 'tooltip-survey',
+  Loans: 'loansData',
+  Loan: 'credit',
+  LoanOffers: 'calculatedTerms',
+  LoanTerms: 'loanTerms',
+  LoanSimulation: 'arrearData',
+  LoanAgreement: 'agreementAndTerms',
+  LoanPurpose: 'firstFormFired',
+  /** The profile is to tell that the phone number has changed. */
+  NumberUpdated: 'showUpdatedMessagePhone',
+  /** The steps of the older registration. */
+  ScannedPerson: 'secondStep',
+  CreditBureau: 'cifinData',
+  SecurityStep: 'thirdStep',
+} as const;
+
+/** What is kept on the phone, by its name there. */
 export const StorageKeys = {
   Token: 'TAVLO_AUTH_TOKEN',
   Phone: 'PHONE_NUMBER',
@@ -9,28 +35,18 @@ export const StorageKeys = {
   mapCacheKey: 'MAP_POINT_CACHE',
   ListCountries: 'listCountries',
   IdentityCheck: 'IDENTITY_CHECK',
+  IpAddress: 'IP',
+  PushToken: 'deviceToken',
+  OpenOrders: 'openOrders',
+  SettledMovements: 'money',
+  SettledInbox: 'settledInbox',
+  Catalogues: 'signup',
+  GoalCategories: 'goals',
+  DiagnosisSeen: 'diagnosticSeen',
+  StoreSeen: 'BAZAR_SEEN',
+  StoreIntroduced: 'bazarModalOpen',
+  ...OF_SESSION,
 } as const;
-
-/** What pages hand to one another about a customer: loans, communities, the steps of an older registration. */
-const OF_SESSION = [
-  'agreementAndTerms',
-  'arrearData',
-  'calculatedTerms',
-  'cifinData',
-  'community',
-  'communityInactive',
-  'credit',
-  'firstFormFired',
-  'isDerirav',
-  'loansData',
-  'loanTerms',
-  'request',
-  'secondStep',
-  'send',
-  'showUpdatedMessagePhone',
-  'thirdStep',
-  'tooltip-survey',
-];
 
 /** Device preferences, and the session token, which lives only as long as the process. */
 @Injectable({ providedIn: 'root' })
@@ -79,6 +95,6 @@ export class StorageProvider {
   async removeToken(): Promise<void> {
     sessionStorage.removeItem(StorageKeys.Token);
     // Nobody waits for it: what is written later stays.
-    for (const key of OF_SESSION) void Preferences.remove({ key }).catch(() => undefined);
+    for (const key of Object.values(OF_SESSION)) void Preferences.remove({ key }).catch(() => undefined);
   }
 }

@@ -11,24 +11,24 @@ import type {
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { LOANS } from '@core/navigation/pages/loans';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 /** What the pages of loans keep for one another in the device preferences, by its key. */
 export interface LoanRecords {
   /** The first page of the loans in progress, with the product that the customer is offered. */
-  loansData: LoansPage;
+  [StorageKeys.Loans]: LoansPage;
   /** The loan that is looked at or paid. */
-  credit: LoanRecord;
+  [StorageKeys.Loan]: LoanRecord;
   /** The partner whose programme that loan belongs to; none for an own loan. */
-  community: VaultRecord;
-  calculatedTerms: LoanOffers;
+  [StorageKeys.Community]: VaultRecord;
+  [StorageKeys.LoanOffers]: LoanOffers;
   /** The offer that the customer has chosen. */
-  loanTerms: LoanTerms;
+  [StorageKeys.LoanTerms]: LoanTerms;
   /** The same, as the contract accepts it. */
-  arrearData: LoanSimulation;
-  agreementAndTerms: LoanAgreement;
+  [StorageKeys.LoanSimulation]: LoanSimulation;
+  [StorageKeys.LoanAgreement]: LoanAgreement;
   /** The first step of the application form. */
-  firstFormFired: FirstFormFired;
+  [StorageKeys.LoanPurpose]: FirstFormFired;
 }
 
 type Key = keyof LoanRecords;

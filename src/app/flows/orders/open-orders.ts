@@ -8,7 +8,7 @@ import { LoadingProvider } from '@core/overlays/loading.provider';
 import { Overlays } from '@core/overlays/overlays';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
 /** What tells an order from others. Every try with the same record is the same order. */
@@ -74,7 +74,7 @@ export class OpenOrders {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   /** By id: two equal orders can be open at once. */
-  private readonly stored = new StoredRecord<Record<string, OpenOrder>>(this.storage, 'openOrders');
+  private readonly stored = new StoredRecord<Record<string, OpenOrder>>(this.storage, StorageKeys.OpenOrders);
 
   /**
    * Gives the order its id: a new one, or that of the open one which it repeats. Which of them it is, only

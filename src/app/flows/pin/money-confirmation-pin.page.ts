@@ -72,7 +72,9 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
 
   async ionViewWillEnter(): Promise<void> {
     this.order = undefined;
-    this.loan.set(await new StoredRecord<PinOrder['loan']>(this.device.storageProvider, 'credit').read());
+    this.loan.set(
+      await new StoredRecord<PinOrder['loan']>(this.device.storageProvider, StorageKeys.Loan).read(),
+    );
   }
 
   ionViewDidEnter(): void {
@@ -103,7 +105,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   ): Promise<unknown> {
     const { otp_type, message } = (answer ?? {}) as PointCodeResult;
     const { storageProvider, analytics } = this.device;
-    if (this.reference() === 'sendMoney') void storageProvider.remove('send');
+    if (this.reference() === 'sendMoney') void storageProvider.remove(StorageKeys.SendFrom);
     if (this.reference() === 'withdrawals') void analytics.logEvent('Third_party_Correspondant_Withdrawal');
     if (!inProcess || otp_type !== inProcess.otpType) return this.voucher.untilClosed(receipt(order, answer));
     const words = message?.includes('|') ? splitMessage(message, inProcess.title) : inProcess;
@@ -133,7 +135,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   private async describe({ to, isRepeatable }: MoneyOperation): Promise<PinOrder> {
     const storage = this.device.storageProvider;
     const text = (key: string) => storage.get(key).catch(() => undefined);
-    const [phone, ip] = await Promise.all([text(StorageKeys.Phone), text('IP')]);
+    const [phone, ip] = await Promise.all([text(StorageKeys.Phone), text(StorageKeys.IpAddress)]);
     const pocket = this.pocket()?.[0];
     const subject = this.data().subject ?? this.subject();
     const order = {

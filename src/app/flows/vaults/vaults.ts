@@ -3,7 +3,7 @@ import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types'
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES, COMMUNITY, PARTNER_CREDIT } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { PartnerGate } from './partner-gate';
 
 /** The registration with the crypto partner is not active yet. */
@@ -29,7 +29,7 @@ export class Vaults {
   /** From the home, or else from a list. */
   async open(vault: VaultRecord, isHome = false): Promise<void> {
     if (vault.type_vault === VaultType.CREDIT) {
-      await this.storage.set('community', vault);
+      await this.storage.set(StorageKeys.Community, vault);
       await this.moves.open(PARTNER_CREDIT);
     } else if (vault.type_vault === VaultType.CRYPTO && vault.vault_status === INACTIVE) {
       await this.partner.open(vault.vault_id, isHome ? HOME : COMMUNITIES);

@@ -4,7 +4,7 @@ import { asList, unlessRefused } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { fullPhone, toldApart } from '@core/format/phone';
 import { captureException } from '@core/native/error-tracking';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
 /** Who has no name is known by the number, and who shares a name by both. */
@@ -25,7 +25,7 @@ export class Inbox {
   /** Entries that are done with, and that the backend does not know of yet. */
   private readonly unsettled = new StoredRecord<Record<string, InboxStatusId>>(
     inject(StorageProvider),
-    'settledInbox',
+    StorageKeys.SettledInbox,
   );
 
   /** What still waits for the customer. */

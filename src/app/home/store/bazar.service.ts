@@ -21,7 +21,7 @@ export class BazarService {
   private readonly taptic = inject(TapticEngine);
   private readonly tracker = inject(Tracker);
   private readonly storage = inject(StorageProvider);
-  private readonly seen = new StoredRecord<Record<string, boolean>>(this.storage, 'BAZAR_SEEN');
+  private readonly seen = new StoredRecord<Record<string, boolean>>(this.storage, StorageKeys.StoreSeen);
 
   /** Whether the customer has not been introduced to the store on this device. */
   isFirstTime = async (): Promise<boolean> => !(await this.seen.read())[await this.phone()];

@@ -13,6 +13,7 @@ import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import type { TRANSFER_SUBJECT, TransferAction } from '@core/navigation/pages/transfers';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { StorageKeys } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { MONEY_PIN } from '@flows/pin/money-pin';
@@ -69,7 +70,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
 
   private async quote(): Promise<void> {
     const order = this.order();
-    const pocket = await this.startedFrom('send');
+    const pocket = await this.startedFrom(StorageKeys.SendFrom);
     const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'ENVIAR',
       operationId: 35,
@@ -90,14 +91,14 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
   }
 
   private async ask(): Promise<void> {
-    const pocket = await this.startedFrom('request');
+    const pocket = await this.startedFrom(StorageKeys.RequestFor);
     const { recipients, amount } = this.order();
     const end = await this.orders.place(
       { what: 'request', to: recipients, amount },
       {
         send: () => this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
         show: () => {
-          void this.device.storageProvider.remove('request');
+          void this.device.storageProvider.remove(StorageKeys.RequestFor);
           return this.voucher.untilClosed(this.receipt(pocket));
         },
         advice: 'La solicitud puede haber llegado: confírmalo con esa persona antes de repetirla.',
@@ -123,7 +124,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     pocket ? this.vaults.returnTo(pocket) : this.moves.goHome();
 
   /** The pocket or community from which the customer came. */
-  private async startedFrom(key: 'send' | 'request'): Promise<VaultRecord | undefined> {
+  private async startedFrom(key: string): Promise<VaultRecord | undefined> {
     const vault = await new StoredRecord<VaultRecord>(this.device.storageProvider, key).read();
     return vault.vault_id ? (vault as VaultRecord) : undefined;
   }

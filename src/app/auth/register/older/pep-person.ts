@@ -5,7 +5,7 @@ import type { ListedPerson } from '@core/backend/sign-up/register.provider';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM, PEP_PERSON, PEP_QUESTIONS } from '@core/navigation/pages/registration';
 import { Busy } from '@core/overlays/busy';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 /** The older check of the person who is being registered. */
 @Injectable({ providedIn: 'root' })
@@ -17,7 +17,7 @@ export class PepPerson {
 
   doPepPerson = () =>
     this.busy.run(async () => {
-      const person = JSON.parse(await this.storage.get('secondStep')) as ListedPerson;
+      const person = JSON.parse(await this.storage.get(StorageKeys.ScannedPerson)) as ListedPerson;
       const { person_list } = await this.registration.validateList([
         pick(person, 'document_number', 'names', 'last_names'),
       ]);

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { StorageProvider } from '../../session/storage.provider';
+import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider } from '../client/api.provider';
 import { ApiContext } from '../client/http-payload.interceptors';
@@ -15,7 +15,7 @@ type Catalogues = Record<string, unknown[]>;
 export class ConstansProvider {
   private readonly api = inject(ApiProvider);
   private readonly http = inject(HttpClient);
-  private readonly stored = new StoredRecord<Catalogues>(inject(StorageProvider), 'signup');
+  private readonly stored = new StoredRecord<Catalogues>(inject(StorageProvider), StorageKeys.Catalogues);
   private readonly catalogues = this.stored.read();
 
   getGendersSignUp = async (): Promise<GenderRecord[]> => asList(await this.api.GET('signup/genders'));

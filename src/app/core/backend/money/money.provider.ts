@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { StorageProvider } from '../../session/storage.provider';
+import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import {
@@ -41,7 +41,7 @@ export class MoneyProvider {
   private readonly api = inject(ApiProvider);
   private readonly stored = new StoredRecord<Record<string, TransactionRecord>>(
     inject(StorageProvider),
-    'money',
+    StorageKeys.SettledMovements,
   );
   private readonly settled = this.stored.read();
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { StorageProvider } from '../../session/storage.provider';
+import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList, statusFlag } from '../client/readers';
 
@@ -20,12 +20,12 @@ export class GoalsProvider {
   /** The device keeps the categories once it has them. */
   async getGoalCategories(): Promise<unknown[]> {
     const stored = await this.storage
-      .get('goals')
+      .get(StorageKeys.GoalCategories)
       .then(JSON.parse)
       .catch(() => []);
     if (asList(stored).length) return asList(stored);
     const categories = asList(await this.api.ask('goals/getGoalCategories'));
-    await this.storage.set('goals', categories);
+    await this.storage.set(StorageKeys.GoalCategories, categories);
     return categories;
   }
   getHistoricalGoal = (goal_id: string) =>

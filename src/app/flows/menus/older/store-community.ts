@@ -5,9 +5,7 @@ import { Moves } from '@core/navigation/moves';
 import { COMMUNITY } from '@core/navigation/pages/communities';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { StorageProvider } from '@core/session/storage.provider';
-
-const INTRODUCED = 'bazarModalOpen';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 /** The store as one of the customer's communities. No menu leads there. */
 @Injectable({ providedIn: 'root' })
@@ -27,7 +25,7 @@ export class StoreCommunity {
   /** Introduced on the first visit, and as long as there is nothing else to show. */
   async openBazar(): Promise<void> {
     const community = await this.getBazarCommunity();
-    const introduced = await this.storage.get(INTRODUCED).catch(() => '');
+    const introduced = await this.storage.get(StorageKeys.StoreIntroduced).catch(() => '');
     if (!(introduced === '1' && community) && !(await this.introduce())) return;
     if (!community) return;
     const from = { action: 'CAMBIO_TERMINOS', isHome: true, isAlly: true, isChest: false };
@@ -37,7 +35,7 @@ export class StoreCommunity {
   private async introduce(): Promise<boolean> {
     const { ModalBazarComponent: component } = await import('./modal-bazar.component');
     const modal = await this.modals.present({ component });
-    await this.storage.set(INTRODUCED, '1');
+    await this.storage.set(StorageKeys.StoreIntroduced, '1');
     const { data } = await modal.onWillDismiss<{ openBazar?: true }>();
     return data?.openBazar === true;
   }

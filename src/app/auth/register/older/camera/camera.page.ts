@@ -13,6 +13,7 @@ import { Moves } from '@core/navigation/moves';
 import { json } from '@core/navigation/page-params';
 import { CAROUSEL } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
+import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -143,8 +144,8 @@ export class CameraPage {
       ].map((name) => (name ?? '').replaceAll('&#209;', 'N'));
       const { storageProvider } = this.device;
       const names = { names: `${first} ${second}`, last_names: `${firstLast} ${secondLast}` };
-      await storageProvider.set('secondStep', { ...this.documentScanner(), ...names });
-      await storageProvider.set('cifinData', answer);
+      await storageProvider.set(StorageKeys.ScannedPerson, { ...this.documentScanner(), ...names });
+      await storageProvider.set(StorageKeys.CreditBureau, answer);
       this.names.set([
         { label: 'Primer nombre', value: first },
         { label: 'Segundo Nombre', value: second },

@@ -5,6 +5,7 @@ import { FacadeDevice } from '@core/device/facade-device';
 import { Moves } from '@core/navigation/moves';
 import { PEP_PERSON } from '@core/navigation/pages/registration';
 import { CAROUSEL } from '@core/navigation/pages/roots';
+import { StorageKeys } from '@core/session/storage.provider';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -58,7 +59,7 @@ export class QuestionsPepRegisterPage implements OnInit {
   }
 
   protected async next(): Promise<void> {
-    const person = await this.device.storageProvider.get('secondStep').catch(() => '');
+    const person = await this.device.storageProvider.get(StorageKeys.ScannedPerson).catch(() => '');
     if (!person) return;
     if (this.survey()?.isSelectedPerson) return void (await this.moves.open(PEP_PERSON));
     const { document_id } = JSON.parse(person) as { document_id: number | string };

@@ -8,6 +8,7 @@ import { isSameNumber } from '@core/forms/pin-rules';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import { StorageKeys } from '@core/session/storage.provider';
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import help from '@phosphor-icons/core/fill/question-fill.svg' with { loader: 'text' };
 import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
@@ -130,7 +131,7 @@ export class RegisterSecurityPage implements OnInit {
         return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver');
       }
       const step = { departamento, email, email_sec, state_id, ecosystems: null };
-      await this.device.storageProvider.set('thirdStep', step);
+      await this.device.storageProvider.set(StorageKeys.SecurityStep, step);
       this.register.dispatch(setEmail({ email: email_sec }));
       this.register.dispatch(setPin({ pin }));
       this.events.log('Additional details');

@@ -5,7 +5,7 @@ import { fullPhone } from '@core/format/phone';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { EMAIL_FORM } from '@core/navigation/pages/registration';
-import { StorageProvider } from '@core/session/storage.provider';
+import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -83,5 +83,8 @@ export class VerifyDataPage {
     await this.moves.returnTo(this.referalCode() ? DOCUMENT_SCAN : DOCUMENT_FORM);
   }
 
-  private resetInfo = () => Promise.all(['cifinData', 'secondStep'].map((key) => this.storage.set(key, '')));
+  private resetInfo = () =>
+    Promise.all(
+      [StorageKeys.CreditBureau, StorageKeys.ScannedPerson].map((key) => this.storage.set(key, '')),
+    );
 }
