@@ -1,4 +1,4 @@
-import { Component, effect, inject, signal } from '@angular/core';
+import { Component, debounced, effect, inject, signal, untracked } from '@angular/core';
 import { type PseTrustRelation, TrustRelationshipStatus } from '@core/backend/bank/pse-favorites.service';
 import { FacadeApi } from '@core/backend/facade-api';
 import { escapeMarkup } from '@core/format/markup';
@@ -40,7 +40,7 @@ export class FavoritesPsePage {
 
   protected readonly search = signal('');
   /** What the list is searched for: the text of the field, once the customer pauses. */
-  protected readonly entity_name = signal('');
+  protected readonly entity_name = debounced(this.search, PAUSE).value;
 
   protected readonly favorites = new PagedList<PseTrustRelation>(async (page) => {
     const entity_name = this.entity_name();
@@ -50,18 +50,11 @@ export class FavoritesPsePage {
   });
 
   constructor() {
-    effect((onCleanup) => {
-      const text = this.search();
-      if (text === this.entity_name()) return;
-      const pause = setTimeout(() => this.filterSearch(text), PAUSE);
-      onCleanup(() => clearTimeout(pause));
+    effect(() => {
+      this.entity_name();
+      this.favorites.items.set(undefined);
+      void untracked(() => this.favorites.reload());
     });
-  }
-
-  private filterSearch(text: string): void {
-    this.entity_name.set(text);
-    this.favorites.items.set(undefined);
-    void this.favorites.reload();
   }
 
   protected async deleteFavorite(favorite: PseTrustRelation): Promise<void> {

@@ -1,4 +1,15 @@
-import { Component, computed, inject, input, type OnInit, output, signal } from '@angular/core';
+import {
+  Component,
+  computed,
+  debounced,
+  effect,
+  inject,
+  input,
+  type OnInit,
+  output,
+  signal,
+  untracked,
+} from '@angular/core';
 import type { LocationType, MapPoint, PointType } from '@core/backend/money/map.types';
 import { TapticEngine } from '@core/device/taptic-engine';
 import { Loaded } from '@core/query/loaded';
@@ -43,35 +54,25 @@ export class SearchBoxComponent implements OnInit {
 
   /** What stands in the field. */
   protected readonly typedText = signal('');
-  /** What is searched for. */
-  protected readonly searchText = signal('');
+  /** What is searched for: the same, when nobody has typed on for a moment. */
+  protected readonly searchText = debounced(this.typedText, 250).value;
   protected readonly results = new Loaded(() => this.maps.searchByText(this.searchText()));
-  private pause?: ReturnType<typeof setTimeout>;
 
   protected readonly icons = { back, check, magnifier };
+
+  constructor() {
+    effect(() => {
+      const text = this.searchText();
+      this.results.value.set(undefined);
+      if (text) void untracked(this.results.load);
+    });
+  }
 
   ngOnInit(): void {
     void this.loadTypes();
   }
 
-  /** Searches when nobody has typed on for a moment. */
-  protected typed(text: string): void {
-    this.typedText.set(text);
-    clearTimeout(this.pause);
-    this.pause = setTimeout(() => this.search(text), 250);
-  }
-
-  protected clear(): void {
-    this.typedText.set('');
-    clearTimeout(this.pause);
-    this.search('');
-  }
-
-  private search(text: string): void {
-    this.searchText.set(text);
-    this.results.value.set(undefined);
-    if (text) void this.results.load();
-  }
+  protected clear = (): void => this.typedText.set('');
 
   protected choose(point: MapPoint): void {
     this.clear();

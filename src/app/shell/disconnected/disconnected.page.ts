@@ -5,7 +5,6 @@ import { Moves } from '@core/navigation/moves';
 import { flag } from '@core/navigation/page-params';
 import { Busy } from '@core/overlays/busy';
 import { Overlays } from '@core/overlays/overlays';
-import { QUERY_CLIENT } from '@core/query/query';
 import { infoFlags } from '@core/session/info-flags';
 import { StorageKeys } from '@core/session/storage.provider';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -21,7 +20,6 @@ import { TavloButtonComponent } from '@ui/button/button.component';
 export class DisconnectedPage {
   private readonly logins = inject(FacadeApi).loginProvider;
   private readonly device = inject(FacadeDevice);
-  private readonly queries = inject(QUERY_CLIENT);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
@@ -38,7 +36,6 @@ export class DisconnectedPage {
     this.busy.run(async () => {
       const storage = this.device.storageProvider;
       await storage.removeToken();
-      this.queries.clear();
       const phone = this.phone() ?? (await storage.get(StorageKeys.Phone).catch(() => undefined));
       const check = phone ? await this.logins.checkPhone(phone) : 'refused';
       if (check === 'refused') await this.moves.toCarousel();

@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject, signal } from '@angular/core';
+import { Component, computed, debounced, effect, inject, signal } from '@angular/core';
 import { TapticEngine } from '@core/device/taptic-engine';
 import { wholePesos } from '@core/format/money';
 import { Moves } from '@core/navigation/moves';
@@ -59,11 +59,8 @@ export class TransferValueComponent {
   };
 
   constructor() {
-    effect((onCleanup) => {
-      const amount = this.amount();
-      const waiting = setTimeout(() => void this.quote(amount), QUIET);
-      onCleanup(() => clearTimeout(waiting));
-    });
+    const settled = debounced(this.amount, QUIET);
+    effect(() => void this.quote(settled.value()));
   }
 
   protected type(key: string): void {

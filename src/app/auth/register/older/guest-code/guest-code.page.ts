@@ -4,6 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import { IdleProvider } from '@core/session/idle.provider';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersLettersDirective } from '@ui/code-input/only-numbers-letters.directive';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -47,6 +48,7 @@ export class GuestCodePage {
   private readonly alerts = inject(AlertModalController);
   protected readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
+  private readonly idle = inject(IdleProvider);
 
   protected readonly code = signal('');
 
@@ -59,7 +61,7 @@ export class GuestCodePage {
         if (answer) await this.goToWellcomePage();
       } catch (failure) {
         if (failure instanceof SessionEnded || backendError(failure).code === 'UNAUTHORIZED')
-          return void (await this.moves.toDisconnected(true));
+          return void (await this.idle.expireSession());
         this.code.set('');
         await this.alerts.fromError(failure);
       }
