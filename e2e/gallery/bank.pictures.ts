@@ -18,7 +18,7 @@ async function withAccounts(page: Page, sandbox: Sandbox, path: string): Promise
 
 async function account(page: Page, sandbox: Sandbox): Promise<void> {
   await withAccounts(page, sandbox, 'ach-cuentas-inscritas');
-  await page.getByRole('button', { name: 'Arriendo' }).click();
+  await page.locator('app-ach-cuentas-inscritas').getByRole('button', { name: 'Arriendo' }).click();
   await page.getByText('HACER TRANSACCIÓN').waitFor();
 }
 
