@@ -8,7 +8,6 @@ import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { PROFILE, type VERIFY_NUMBER } from '@core/navigation/pages/account';
-import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import type { ViewDidEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -37,7 +36,6 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
-  private readonly busy = inject(Busy);
   private readonly numberUpdated = inject(NumberUpdated);
   protected readonly moves = inject(Moves);
 

@@ -3,7 +3,7 @@ import type { CardTab } from '@core/navigation/pages/card';
 import { CARD_KINDS } from './card-kinds';
 
 /** What stands below a card: the way to a new one, its delivery, what can be done with it, or its lock. */
-export type CardView = 'offer' | 'requested' | 'actions' | 'locked' | 'nothing';
+type CardView = 'offer' | 'requested' | 'actions' | 'locked' | 'nothing';
 
 export function cardView(tab: CardTab, card?: CardRecord): CardView {
   switch (card?.card_status_id) {

@@ -30,7 +30,7 @@ export interface AlertModalProps {
 }
 
 /** The title of the chosen button; absent when the card was closed otherwise. */
-export interface AlertModalResult {
+interface AlertModalResult {
   actionName?: string;
 }
 

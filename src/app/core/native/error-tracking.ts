@@ -3,7 +3,7 @@ import { port } from './port';
 
 export type Context = Record<string, string | number | boolean | undefined>;
 
-export interface ErrorReport {
+interface ErrorReport {
   name: string;
   message: string;
   stack?: string;

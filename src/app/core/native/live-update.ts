@@ -1,7 +1,7 @@
 import { type PluginListenerHandle, registerPlugin } from '@capacitor/core';
 import { port } from './port';
 
-export interface Bundle {
+interface Bundle {
   /** "builtin" for the one that was installed with the application. */
   version: string;
 }

@@ -8,7 +8,7 @@ declare global {
   }
 }
 
-export type PlatformName = 'android' | 'ios' | 'web';
+type PlatformName = 'android' | 'ios' | 'web';
 
 /** On a phone; in a browser every plugin has a stand-in, and `window.device` may play a phone. */
 export const isNative = Capacitor.isNativePlatform();

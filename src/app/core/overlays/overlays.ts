@@ -19,7 +19,7 @@ export class Overlays {
   /** Whether something lies over the page that the customer has opened there. */
   hasModal = async (): Promise<boolean> => !!(await this.modals.getTop());
 
-  closeAllModals = (data?: unknown): Promise<void> => this.empty(this.modals, data);
+  closeAllModals = (): Promise<void> => this.empty(this.modals);
 
   /** The modals, and the questions above them, which leave first. */
   async uncover(data?: unknown): Promise<void> {

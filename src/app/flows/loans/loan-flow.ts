@@ -14,7 +14,7 @@ import { LOANS } from '@core/navigation/pages/loans';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 /** What the pages of loans keep for one another in the device preferences, by its key. */
-export interface LoanRecords {
+interface LoanRecords {
   /** The first page of the loans in progress, with the product that the customer is offered. */
   [StorageKeys.Loans]: LoansPage;
   /** The loan that is looked at or paid. */

@@ -1,6 +1,6 @@
-export type Counterparty = 'BANK' | 'BREB' | 'TAVLO' | 'CORRESPONDENT' | 'CARD' | 'MERCHANT' | 'SELF';
+type Counterparty = 'BANK' | 'BREB' | 'TAVLO' | 'CORRESPONDENT' | 'CARD' | 'MERCHANT' | 'SELF';
 
-export interface OperationType {
+interface OperationType {
   enum: string;
   description: string;
   /** 1 money leaves the account, 2 it enters, 3 it moves inside. */

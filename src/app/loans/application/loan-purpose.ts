@@ -1,7 +1,7 @@
 import { maxLength, required, type SchemaPathTree } from '@angular/forms/signals';
 import type { ChosenCategory } from '@flows/goals/goal-category.component';
 
-export interface LoanPurpose {
+interface LoanPurpose {
   name: string;
   category: ChosenCategory | null;
   subcategory: number | '';

@@ -1,6 +1,6 @@
 import type { LoanProductTerms } from '@core/backend/loans/loans.types';
 
-export type Repayment = LoanProductTerms['repayment_frecuency'][number];
+type Repayment = LoanProductTerms['repayment_frecuency'][number];
 
 /**
  * In how many instalments an amount may be paid. The first threshold that it does not pass says how many

@@ -1,4 +1,4 @@
-export interface MessageSegment {
+interface MessageSegment {
   tag: 'none' | 'strong' | 'webview' | 'lineBreak';
   message: string;
   href?: string;

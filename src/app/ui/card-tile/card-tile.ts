@@ -19,7 +19,7 @@ interface Ids {
 }
 
 /** Which parts a tile has, on which ground, and the element ids by which tests and analytics know it. */
-export interface CardTileLayout {
+interface CardTileLayout {
   kind: 'text' | 'transaction' | 'data' | 'link';
   isDark?: boolean;
   picture: string;

@@ -1,4 +1,4 @@
-export interface RowGroup<Item> {
+interface RowGroup<Item> {
   /** Absent when the group goes on with the heading of the one before. */
   heading?: string;
   /** The place of the first item in the whole list. */

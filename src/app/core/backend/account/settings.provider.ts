@@ -10,7 +10,7 @@ interface SentCode {
   verification_id: string;
 }
 
-export interface ForgottenPinChange {
+interface ForgottenPinChange {
   new_pin: string;
   verification_number: string;
   verification_number_id: string;

@@ -1,6 +1,6 @@
 import { type ApiEnvelope, decipher, encipher, tripleDesKey } from './envelope';
 
-export type EncryptMode = 'TripleDES' | 'AES';
+type EncryptMode = 'TripleDES' | 'AES';
 
 interface Strategy {
   encrypt(body: unknown): string | Promise<string>;

@@ -1,4 +1,4 @@
-export interface QuestionAnswer {
+interface QuestionAnswer {
   answer_id: number | string;
   answer: string | null;
   answer_type?: number;
@@ -25,7 +25,7 @@ export interface DynamicQuestion {
   count_modules?: number;
 }
 
-export type QuestionControl =
+type QuestionControl =
   'selectbox' | 'textbox' | 'datebox' | 'numberbox' | 'radiobox' | 'checkbox' | 'emailbox' | 'phonebox';
 
 /** A question as the forms render it. */

@@ -4,7 +4,7 @@ import { unlessRefused } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 import type { ChargedCosts, CostQuote } from './cost-quote';
 
-export interface CostRequest {
+interface CostRequest {
   /** Whole pesos; 0 asks for the fee alone. */
   amount: number;
   operation_id: number;
@@ -13,7 +13,7 @@ export interface CostRequest {
   pocket_id?: VaultId | null;
 }
 
-export interface AchTransfer {
+interface AchTransfer {
   user_pin: string;
   ach_account_id: number | string;
   amount: number;

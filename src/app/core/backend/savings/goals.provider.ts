@@ -3,7 +3,7 @@ import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList, statusFlag } from '../client/readers';
 
-export interface CurrentGoal {
+interface CurrentGoal {
   goal_id: string;
   goal_value: number;
   current_balanse: number;

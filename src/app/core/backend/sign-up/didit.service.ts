@@ -33,7 +33,7 @@ export interface ValidationSession extends Record<(typeof REQUIRED)[number], str
   rh?: string;
 }
 
-export interface ValidationRequest {
+interface ValidationRequest {
   process_id: string | null;
   document_type: 'CC' | 'TI';
   imei: string;

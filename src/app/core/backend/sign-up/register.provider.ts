@@ -8,13 +8,13 @@ export interface ListedPerson {
 }
 
 /** What the lists of politically exposed persons say. */
-export interface PersonCheck {
+interface PersonCheck {
   is_pep: boolean;
   has_six_months: boolean;
   pep_accepted: boolean;
 }
 
-export interface RegisterStatus {
+interface RegisterStatus {
   pending: boolean;
   /** 0: not begun, 2: under validation, 3: to be finished on the partner's page. */
   ordinarysignupstatus_id: number;

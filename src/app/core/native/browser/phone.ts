@@ -8,7 +8,7 @@ export class Speaker extends WebPlugin {
 type Properties = Record<string, unknown>;
 
 /** An outside page, shown over the application as the in-app browser of a phone would show it. */
-export interface OutsidePage {
+interface OutsidePage {
   id: string;
   url: string;
   close(): void;

@@ -2,7 +2,7 @@ import { IdDocumentType } from '@core/backend/account/account.types';
 import { fieldDate, inBogota } from '@core/format/dates';
 import type { DayBounds } from '@ui/datetime/day-bounds';
 
-export interface DocumentDates {
+interface DocumentDates {
   document_id: number | '';
   birth_date: string;
   document_expiration_date: string;

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { IdDocumentType } from '@core/backend/account/account.types';
 import { isFailure, isOffline, SessionEnded } from '@core/backend/client/failure';
-import { FacadeApi } from '@core/backend/facade-api';
 import { EngagementService } from '@core/device/engagement.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { ageOf } from '@core/format/dates';
@@ -74,7 +73,6 @@ const BROKEN: AlertModalProps = {
   `,
 })
 export class ReadDocumentPage implements ViewWillEnter {
-  private readonly api = inject(FacadeApi);
   protected readonly cancellation = inject(Cancellation);
   private readonly device = inject(FacadeDevice);
   private readonly engagement = inject(EngagementService);
