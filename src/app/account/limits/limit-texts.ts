@@ -1,8 +1,11 @@
 import type { Caps } from '@core/backend/money/money.types';
-import { pesos } from '@core/format/money';
+import { type Amount, pesos, toNumber } from '@core/format/money';
 
-/** Whole pesos. */
-const whole = (amount = 0): string => pesos(Math.trunc(amount));
+/** " ($1.500)", in whole pesos; nothing without an amount. */
+function bracketed(amount: Amount): string {
+  const text = pesos(Math.trunc(toNumber(amount)));
+  return text && ` (${text})`;
+}
 
 /** What stands behind the question marks. */
 export const EXPLANATIONS = {
@@ -13,11 +16,11 @@ export const EXPLANATIONS = {
   }),
   2: ({ cashin_top }: Partial<Caps>, balance?: number) => ({
     title: 'CUANTO PUEDES AHORRAR',
-    message: `<p>Tus ahorros (${whole(balance)}) no pueden exceder las 210.50 UVT (${whole(cashin_top)}).</p>`,
+    message: `<p>Tus ahorros${bracketed(balance)} no pueden exceder las 210.50 UVT${bracketed(cashin_top)}.</p>`,
   }),
   3: ({ cashin_top, amount_uvt, top_gmf }: Partial<Caps>) => ({
     title: 'CUANTO PUEDES GASTAR',
-    message: `<p>La suma de tus gastos (retiros, compras, transferencias, pago de servicios) durante el mes no puede exceder las 210.50 UVT (${whole(cashin_top)}).</p><p class="mt-3">No tienes que pagar el GMF, conocido como 4x1000 si tus gastos no superan las ${amount_uvt} UVT (${whole(top_gmf)}). Te avisaremos en el momento que tengamos que cobrarte este impuesto.</p>`,
+    message: `<p>La suma de tus gastos (retiros, compras, transferencias, pago de servicios) durante el mes no puede exceder las 210.50 UVT${bracketed(cashin_top)}.</p><p class="mt-3">No tienes que pagar el GMF, conocido como 4x1000 si tus gastos no superan las ${amount_uvt ?? 65} UVT${bracketed(top_gmf)}. Te avisaremos en el momento que tengamos que cobrarte este impuesto.</p>`,
   }),
 };
 

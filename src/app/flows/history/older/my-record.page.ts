@@ -67,7 +67,7 @@ type Types = Record<number, { color: keyof typeof COLOURS; name: keyof Transacti
             <b
               class="block text-label"
               [class]="type && colours[type.color]"
-              [appMoney]="item.amount ?? 0"
+              [appMoney]="item.amount"
               [brief]="true"
             ></b>
             @if (item.transaction_type_id === free) {
