@@ -122,6 +122,7 @@ test('three wrong PINs lock the account, and it opens when the lock ends', async
   await expect(page.getByText('Tienes 2 intentos más')).toBeVisible();
   await pin(page).pressSequentially('9999');
   await expect(page.getByText('Este es tu último intento')).toBeVisible();
+  await expect(pin(page)).toBeFocused();
   await pin(page).pressSequentially('9999');
   await expect(page.getByText('Intenta nuevamente en 15 minutos.')).toBeVisible();
   await page.getByRole('button', { name: 'ENTENDIDO' }).click();
