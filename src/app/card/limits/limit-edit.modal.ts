@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { AmountInputDirective } from '@ui/input/amount-input.directive';
 import { TavloInputComponent } from '@ui/input/input.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
@@ -9,7 +10,7 @@ import { LIMIT_ROWS, type LimitKind, type LimitProblem } from './limit-rows';
 @Component({
   selector: 'app-limit-edit',
   hostDirectives: [OwnModalDirective],
-  imports: [AmountInputDirective, TavloInputComponent],
+  imports: [AmountInputDirective, FieldFaultComponent, TavloInputComponent],
   template: `
     <form class="rounded-sheet bg-surface p-6 pb-4" (submit)="$event.preventDefault(); change()">
       <h2 class="text-title text-brand">{{ row().header }}</h2>
@@ -24,9 +25,7 @@ import { LIMIT_ROWS, type LimitKind, type LimitProblem } from './limit-rows';
         [(value)]="typed"
         (tavloChange)="problem.set(undefined)"
       />
-      @if (problem(); as problem) {
-        <p class="mt-2 text-note text-danger" role="alert">{{ problem.text }}</p>
-      }
+      <app-field-fault [text]="problem()?.text" />
       <div class="mt-4 flex flex-wrap justify-end">
         <button type="button" id="ModalamountBtnCancel" class="btn btn-quiet" (click)="overlay.dismiss()">
           Cancelar

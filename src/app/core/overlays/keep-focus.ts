@@ -1,3 +1,5 @@
+import { OVERLAYS } from './leaving';
+
 /**
  * A screen reader goes on from what has the focus. An overlay gives it back to where it was, but that may be gone
  * (another overlay) or disabled (the last key of a PIN). Then the modal below takes it, the button of the page
@@ -24,6 +26,5 @@ export function keepFocus(): void {
     },
     { capture: true },
   );
-  for (const kind of ['Modal', 'Alert', 'Popover', 'Loading'])
-    document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(findFocus));
+  for (const kind of OVERLAYS) document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(findFocus));
 }

@@ -7,6 +7,7 @@ import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loade
 import { OnlyNumbersDirective } from '../code-input/only-numbers.directive';
 import { eraseDigit } from '../field/erase-digit';
 import type { Field } from '../field/field-control';
+import { FieldFaultComponent } from '../field/field-fault.component';
 import { FieldPartDirective } from '../field/field-part.directive';
 import { FieldComponent } from '../field/field.component';
 import { rewrite } from '../field/rewrite';
@@ -15,7 +16,7 @@ import { IconComponent } from '../icon/icon.component';
 /** A stored amount or count that is retyped in place, and asks to be saved when the customer leaves it. */
 @Component({
   selector: 'tavlo-input-editable',
-  imports: [FieldComponent, FieldPartDirective, IconComponent, OnlyNumbersDirective],
+  imports: [FieldComponent, FieldFaultComponent, FieldPartDirective, IconComponent, OnlyNumbersDirective],
   host: { class: 'block' },
   template: `
     <app-field [of]="this" [filled]="true">
@@ -34,11 +35,7 @@ import { IconComponent } from '../icon/icon.component';
       />
       <app-icon slot="icon" class="text-brand" [svg]="focused() ? icons.check : icons.pencil" />
     </app-field>
-    @if (tooLow()) {
-      <p class="mt-1 text-caption text-danger" role="alert">
-        El valor debe ser mayor o igual a {{ lowest() }}
-      </p>
-    }
+    <app-field-fault [text]="fault()" />
   `,
 })
 export class TavloInputEditableComponent implements Field, FormValueControl<number> {
@@ -65,8 +62,11 @@ export class TavloInputEditableComponent implements Field, FormValueControl<numb
 
   protected readonly icons = { check, pencil };
   protected readonly text = computed(() => this.spell(this.value()));
-  protected readonly tooLow = computed(() => this.focused() && this.value() < this.minLimit());
-  protected readonly lowest = computed(() => this.spell(this.minLimit()));
+  protected readonly fault = computed(() =>
+    this.focused() && this.value() < this.minLimit()
+      ? `El valor debe ser mayor o igual a ${this.spell(this.minLimit())}`
+      : '',
+  );
   private readonly stored = linkedSignal(() => this.initValue());
 
   constructor() {

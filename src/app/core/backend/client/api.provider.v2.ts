@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { BackendRequest, type RequestOptions } from './backend-request';
 import { accepted } from './failure';
 
-/** The newer backend client: failures reach the caller as they come, and never end the session. */
+/** The newer backend client: failures reach the caller as they come, and end no session by themselves. */
 @Injectable({ providedIn: 'root' })
 export class ApiProviderV2 {
   private readonly request = inject(BackendRequest);

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure } from '../client/failure';
-import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
+import { asList, neededList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type {
   AvatarInfo,
   AvatarQuery,
@@ -32,11 +31,8 @@ export class QuibProvider {
   getQuibAccessoriesById = async (category_id: number, accessory_id: number): Promise<QuibAccessory[]> =>
     asList(await this.api.POST('quib/getQuibAccessoriesById', { category_id, accessory_id }, TOKEN));
   /** The layers it wears. An answer without a list says nothing of them. */
-  getUserQuib = async (): Promise<QuibAccessory[]> => {
-    const layers = await this.api.ask('quib/getUserQuib', TOKEN);
-    if (!Array.isArray(layers)) throw new BareFailure(200);
-    return layers as QuibAccessory[];
-  };
+  getUserQuib = async (): Promise<QuibAccessory[]> =>
+    neededList(await this.api.ask('quib/getUserQuib', TOKEN));
   setUserQuib = async (accessories_list: QuibAccessory[], quib_png_64_bist: string) =>
     unlessRefused(await this.api.POST('quib/setUserQuib', { accessories_list, quib_png_64_bist }, TOKEN));
 
