@@ -1,6 +1,6 @@
 import type { Costs } from '@core/backend/money/cost-quote';
 import { type TransactionRecord, TransactionStatusId } from '@core/backend/money/transaction.types';
-import { type Amount, moneyText, toNumber } from '@core/format/money';
+import { type Amount, pesos, toNumber } from '@core/format/money';
 import { maskedPhone, phoneText } from '@core/format/phone';
 
 interface ReceiptRow {
@@ -10,16 +10,16 @@ interface ReceiptRow {
 
 type Line = [label: string, value: string | number | null | undefined];
 
-const pesos = (amount: Amount): string => `$ ${moneyText(amount)}`;
+const spaced = (amount: Amount): string => pesos(amount).replace('$', '$ ');
 
 function costLines(costs?: Costs | null): Line[] {
   const { commission, iva, gmf } = costs ?? {};
   const [fee, tax, transactionTax] = [commission, iva, gmf].map(toNumber);
   if (!fee && !tax && !transactionTax) return [['Costo', '$ 0']];
   return [
-    ['Costo de la transacción', fee >= 0 ? pesos(commission) : undefined],
-    ['IVA', tax ? pesos(iva) : undefined],
-    ['GMF (4x1000)', transactionTax ? pesos(gmf) : undefined],
+    ['Costo de la transacción', fee >= 0 ? spaced(commission) : undefined],
+    ['IVA', tax ? spaced(iva) : undefined],
+    ['GMF (4x1000)', transactionTax ? spaced(gmf) : undefined],
   ];
 }
 
