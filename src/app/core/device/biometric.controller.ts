@@ -1,14 +1,11 @@
-import { Injectable } from '@angular/core';
-import { Preferences } from '@capacitor/preferences';
+import { inject, Injectable } from '@angular/core';
 import { AccessControl, BiometricAuthError, Biometrics, BiometryType } from '../native/biometrics';
 import { Device } from '../native/device';
 import { captureException } from '../native/error-tracking';
 import { platformName } from '../native/platform';
-import { StorageKeys } from '../session/storage.provider';
+import { StorageKeys, StorageProvider } from '../session/storage.provider';
 
 const SECRET = 'sign_in_secret';
-/** The number of the customer to whom the secret belongs. */
-const OWNER = 'sign_in_secret_owner';
 const PROMPT = {
   title: 'Inicia sesión en Tavlo',
   description: 'Inicia sesión en Tavlo',
@@ -19,7 +16,9 @@ const PROMPT = {
 /** The biometric prompt, the sign-in secret behind it and whether the customer signs in that way. */
 @Injectable({ providedIn: 'root' })
 export class BiometricController {
-  readonly BIOMETRIC_FLAG_KEY = 'biometric_flag';
+  private readonly storage = inject(StorageProvider);
+
+  readonly BIOMETRIC_FLAG_KEY = StorageKeys.SignsInByBiometrics;
   /** `code` of a failure: the customer closed the prompt. */
   readonly BIOMETRIC_DISMISSED = String(BiometricAuthError.USER_CANCEL);
   /** `code` of a failure: the finger or face is not the right one. */
@@ -56,12 +55,12 @@ export class BiometricController {
         title: 'Inicia sesion en Tavlo',
         negativeButtonText: PROMPT.negativeButtonText,
       });
-      await Preferences.set({ key: OWNER, value: await this.knownPhone() });
+      await this.storage.set(StorageKeys.SignInOwner, await this.knownPhone());
     });
 
   /** Of two customers on one phone only the one who has activated it last signs in that way. */
   async belongsTo(phone: string): Promise<boolean> {
-    const { value: owner } = await Preferences.get({ key: OWNER });
+    const owner = await this.storage.get(StorageKeys.SignInOwner).catch(() => '');
     return !owner || owner === phone;
   }
 
@@ -73,20 +72,20 @@ export class BiometricController {
   }
 
   setBiometricFalg = (isActive: boolean): Promise<void> =>
-    Preferences.set({ key: this.BIOMETRIC_FLAG_KEY, value: JSON.stringify({ isActive }) });
+    this.storage.set(this.BIOMETRIC_FLAG_KEY, { isActive });
 
   /** Whether a customer signs in that way: the one who is known here, unless another number is given. */
   async getBiometricFlag(phone?: string): Promise<boolean> {
     try {
-      const { value } = await Preferences.get({ key: this.BIOMETRIC_FLAG_KEY });
-      const { isActive } = JSON.parse(value ?? '') as { isActive?: unknown };
+      const flag = await this.storage.get(this.BIOMETRIC_FLAG_KEY);
+      const { isActive } = JSON.parse(flag) as { isActive?: unknown };
       return isActive === true && (await this.belongsTo(phone ?? (await this.knownPhone())));
     } catch {
       return false;
     }
   }
 
-  private knownPhone = async () => (await Preferences.get({ key: StorageKeys.Phone })).value ?? '';
+  private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => '');
 
   /** The simulator of iOS gives protected data away without asking. */
   private async promptOnSimulator(): Promise<void> {

@@ -35,6 +35,9 @@ export const StorageKeys = {
   mapCacheKey: 'MAP_POINT_CACHE',
   ListCountries: 'listCountries',
   IdentityCheck: 'IDENTITY_CHECK',
+  SignsInByBiometrics: 'biometric_flag',
+  /** The number of the customer to whom the secret behind that belongs. */
+  SignInOwner: 'sign_in_secret_owner',
   IpAddress: 'IP',
   PushToken: 'deviceToken',
   OpenOrders: 'openOrders',
