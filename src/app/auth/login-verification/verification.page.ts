@@ -11,7 +11,6 @@ import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
-import { NavController } from '@ionic/angular/nav-controller';
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -48,7 +47,6 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
-  private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -86,11 +84,7 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
         await this.moveAccount(phone);
         await this.device.storageProvider.set(StorageKeys.Phone, phone);
         // A root: nobody comes back to a check that is done.
-        await this.nav.navigateRoot([`/${PIN_ENTRY.address}`], {
-          animationDirection: 'forward',
-          queryParams: { phone },
-          queryParamsHandling: 'merge',
-        });
+        await this.moves.handOnToRoot(PIN_ENTRY, { phone });
       } catch (failure) {
         void this.device.tapticEngine.error();
         const words = isUnjudged(failure) ? TROUBLE : WRONG_CODE;
