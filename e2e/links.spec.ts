@@ -1,6 +1,6 @@
 import { pressBack } from './back-button.ts';
 import { PERSON } from './registration.ts';
-import { known, startSignedIn } from './signed-in.ts';
+import { changeToAndres, known, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 test('the identity check leads back into the registration, and a number of an unknown country is asked for again', async ({
@@ -60,13 +60,7 @@ test('a link that waits for the PIN of one customer does not open for the next',
   await page.goto('/');
   await page.getByRole('button', { name: 'Más opciones' }).waitFor();
   await page.evaluate(() => window.device.open('tavlo://historial'));
-  await page.getByRole('button', { name: 'Más opciones' }).click();
-  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
-  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
-  await page.locator('#LoginInputPhone').fill('3123456789');
-  await page.getByRole('button', { name: 'INGRESAR' }).click();
-  await expect(page.getByText('312 345 6789').last()).toBeVisible();
-  await page.locator('#PinInputPin').last().pressSequentially('1234');
+  await changeToAndres(page);
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page).toHaveURL('/dashboard-menu/home');

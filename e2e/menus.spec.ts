@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pressBack } from './back-button.ts';
-import { startSignedIn } from './signed-in.ts';
+import { changeToAndres, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
 const bar = (page: Page, name: string) =>
@@ -33,13 +33,7 @@ test('who signs out leaves nothing to the next customer, though the backend does
   await page.evaluate(() => window.device.go('/dashboard-menu/home/my-money/list-contact?action=send'));
   await expect(page).toHaveURL('/login/pin-insert?isStart=true');
 
-  await page.getByRole('button', { name: 'Más opciones' }).click();
-  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
-  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
-  await page.locator('#LoginInputPhone').fill('3123456789');
-  await page.getByRole('button', { name: 'INGRESAR' }).click();
-  await expect(page.getByText('312 345 6789').last()).toBeVisible();
-  await page.locator('#PinInputPin').last().pressSequentially('1234');
+  await changeToAndres(page);
   await page.getByRole('button', { name: 'Menú lateral' }).click();
   await expect(page.getByRole('heading', { name: 'Hola Andrés' })).toBeVisible();
   await expect(page.getByText('Hola Laura')).toHaveCount(0);

@@ -48,7 +48,7 @@ test('a limit is refused and then lowered, and the page stays in reach', async (
   const amount = page.getByRole('textbox', { name: 'Monto máximo por transacción' });
   await amount.fill('20000000');
   await amount.press('Enter');
-  await page.getByRole('button', { name: 'Volver', exact: true }).click();
+  await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
   await amount.fill('40000');
   await amount.press('Enter');
   await expect.poll(() => laura.limits[35].max_amount_per_op).toBe(40_000);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 
 /** Starts the application with a session of Laura's: her home comes first. */
@@ -37,3 +37,14 @@ export const known = (page: Page) =>
       localStorage.setItem('CapacitorStorage.PHONE_NUMBER', '573001234567');
     sessionStorage.setItem('known', 'true');
   });
+
+/** From the PIN entry of one customer to the session of another. */
+export async function changeToAndres(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Más opciones' }).click();
+  await page.getByRole('button', { name: 'Cambiar usuario' }).click();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await page.locator('#LoginInputPhone').fill('3123456789');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await expect(page.getByText('312 345 6789').last()).toBeVisible();
+  await page.locator('#PinInputPin').last().pressSequentially('1234');
+}
