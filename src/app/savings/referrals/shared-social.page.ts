@@ -1,12 +1,11 @@
-import { Component, computed, inject, signal } from '@angular/core';
-import { SessionEnded } from '@core/backend/client/failure';
+import { Component, computed, inject } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import type { ReferralLink } from '@core/backend/savings/referrals.service';
 import { EngagementService } from '@core/device/engagement.service';
 import { FacadeDevice } from '@core/device/facade-device';
 import { Sharing } from '@core/device/sharing';
 import { Moves } from '@core/navigation/moves';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { Loaded } from '@core/query/loaded';
 import { environment } from '@environment';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -26,12 +25,11 @@ export class SharedSocialPage {
   private readonly sharing = inject(Sharing);
   private readonly moves = inject(Moves);
 
-  protected readonly link = signal<ReferralLink | undefined>(undefined);
-  protected readonly code = signal<string | undefined>(undefined);
-  protected readonly hasFailed = signal(false);
-  private readonly reward = computed(() => {
-    const value = this.link()?.reward_value;
-    return value ? `$${value}` : 'una recompensa';
+  protected readonly link = new Loaded(() => this.referrals.getLinkReferral());
+  protected readonly code = new Loaded(async () => (await this.referrals.getReferalCode()).code);
+  protected readonly reward = computed(() => {
+    const value = this.link.value()?.reward_value;
+    return value && `$${value}`;
   });
   protected readonly steps = computed((): { title: string; text: string; id?: string }[] => [
     {
@@ -41,7 +39,7 @@ export class SharedSocialPage {
     { title: 'Registro', text: 'Tú amigo deberá descargar la app y registrarse utilizando tu código.' },
     {
       title: 'Recibe la recompensa',
-      text: `Si tu amigo realiza su primer depósito, recibirás ${this.reward()} en tu cuenta Tavlo.`,
+      text: `Si tu amigo realiza su primer depósito, recibirás ${this.reward() || 'una recompensa'} en tu cuenta Tavlo.`,
       id: 'SharedSocialPAmount',
     },
   ]);
@@ -52,15 +50,13 @@ export class SharedSocialPage {
   }
 
   protected load(): void {
-    this.hasFailed.set(false);
-    const failed = (failure: unknown) => this.hasFailed.set(!(failure instanceof SessionEnded));
-    this.referrals.getLinkReferral().then((link) => this.link.set(link), failed);
-    this.referrals.getReferalCode().then(({ code }) => this.code.set(code), failed);
+    void this.link.load();
+    void this.code.load();
   }
 
   protected readonly shareOnSocialNetworks = oneAtATime(async () => {
     void this.device.analytics.logEvent('Send_Referral_Code');
-    const link = this.link();
+    const link = this.link.value();
     if (!link) return;
     const { message, url } = link;
     const isSent = await this.sharing
