@@ -43,7 +43,7 @@ test('an address is added, becomes the main one with the PIN, and is deleted', a
   await expect(page.getByText('Dirección principal')).toHaveCount(1);
 
   await finca.getByRole('button', { name: 'Eliminar' }).click();
-  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await page.getByRole('button', { name: 'ELIMINAR', exact: true }).click();
   await typePin(page);
   await expect(finca).toHaveCount(0);
   expect(laura.addresses.filter(({ address_type_id }) => address_type_id === 1)).toHaveLength(2);
@@ -57,7 +57,7 @@ test('the main e-mail address cannot be deleted, another one can', async ({ page
   sandbox.next('users/deleteaddress', { lost: 'after' });
   sandbox.next('users/getaddress', { answer: refuse(500, 'X', 'x') });
   await page.getByRole('button', { name: 'Eliminar laura.gomez@trabajo.co' }).click();
-  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await page.getByRole('button', { name: 'ELIMINAR', exact: true }).click();
   await page.locator('#ModalAlertButtonEntendido').click();
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await expect(page.locator('app-item-email')).toHaveCount(1);
