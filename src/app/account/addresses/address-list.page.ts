@@ -1,7 +1,7 @@
 import { Component, Directive, inject } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
 import { FacadeApi } from '@core/backend/facade-api';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
@@ -26,7 +26,7 @@ import { ItemEmailComponent } from './item-email.component';
 abstract class AddressListPage implements ViewWillEnter {
   private readonly users = inject(FacadeApi).usersProvider;
   private readonly book = inject(AddressBook);
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly keyboard = inject(PinKeyboard);
@@ -44,7 +44,7 @@ abstract class AddressListPage implements ViewWillEnter {
   protected leave = () => this.moves.back();
 
   protected add(): void {
-    void this.device.analytics.logEvent(this.kind.events.add);
+    void this.analytics.logEvent(this.kind.events.add);
     void this.moves.open(this.kind.form, { special: { flowType: 'create' } });
   }
 
@@ -70,12 +70,12 @@ abstract class AddressListPage implements ViewWillEnter {
       ? (await this.keyboard.askAccountPin({ info: words.remove, type: words.type }))?.pin
       : undefined;
     if (main && !pin) return;
-    if (events.removing) void this.device.analytics.logEvent(events.removing);
+    if (events.removing) void this.analytics.logEvent(events.removing);
     const removed = await this.changes.make(
       () => this.users.deleteAddress({ user_address_id, main, ...(pin && { pin }) }),
       { advice: 'Mira en la lista si la dirección sigue ahí.' },
     );
-    if (removed && events.removed) void this.device.analytics.logEvent(events.removed);
+    if (removed && events.removed) void this.analytics.logEvent(events.removed);
     await this.addresses.load();
   }
 }

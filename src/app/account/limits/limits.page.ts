@@ -1,7 +1,7 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { OperationLimit, OperationLimitChange } from '@core/backend/money/money.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { pesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
@@ -40,7 +40,7 @@ import { OperationLimitComponent } from './operation-limit.component';
 export class LimitsPage implements OnInit {
   private readonly api = inject(FacadeApi);
   private readonly ordinary = inject(OrdinaryAccount);
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly texts = inject(AlertService);
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
@@ -91,14 +91,14 @@ export class LimitsPage implements OnInit {
   });
 
   ngOnInit(): void {
-    void this.device.analytics.trackScreen('LimitesTopes');
+    void this.analytics.trackScreen('LimitesTopes');
     void this.loaded.load();
   }
 
   protected updateValue(change: Partial<OperationLimitChange>, { operation_id }: OperationLimit): void {
     const kind = change.max_amount_per_op === undefined ? 'day' : 'op';
     const event = LimitChangeEvents[operation_id]?.[kind];
-    if (event) void this.device.analytics.logEvent(event);
+    if (event) void this.analytics.logEvent(event);
     this.saving = this.saving.then(() => this.save(operation_id, change));
   }
 

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GenderRecord } from '@core/backend/sign-up/sign-up.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
@@ -13,7 +13,7 @@ import { invalidate, QueryKeys } from '@core/query/query-keys';
 @Injectable({ providedIn: 'root' })
 export class GenderChange {
   private readonly settings = inject(FacadeApi).settingsProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
@@ -55,7 +55,7 @@ export class GenderChange {
     });
     await invalidate(this.queries, QueryKeys.UserInfo);
     if (!saved) return;
-    void this.device.analytics.logEvent('Change_Gender');
+    void this.analytics.logEvent('Change_Gender');
     await this.alerts.show('change:successful:1');
   }
 }

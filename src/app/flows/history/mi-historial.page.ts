@@ -3,7 +3,7 @@ import { asList } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import type { ActivityItem } from '@core/backend/savings/pocket.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertService } from '@core/messages/alert.service';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -48,7 +48,7 @@ export type HistoryTab = 'Transacciones' | 'Actividad';
 })
 export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   private readonly api = inject(FacadeApi);
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
@@ -104,7 +104,7 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   }
 
   ionViewWillEnter(): void {
-    void this.device.analytics.trackScreen('PaginaHistorial');
+    void this.analytics.trackScreen('PaginaHistorial');
     void this.load();
   }
 

@@ -1,18 +1,18 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalRecord } from '@core/backend/savings/pocket.types';
-import { FacadeDevice } from '@core/device/facade-device';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
+import { IdleProvider } from '@core/session/idle.provider';
 
 /** Makes, changes and ends goals; every figure that follows from them is renewed. */
 @Injectable({ providedIn: 'root' })
 export class GoalChanges {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly idle = inject(IdleProvider);
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
@@ -28,7 +28,7 @@ export class GoalChanges {
   ): Promise<{ answer: Answer } | undefined> {
     const made = await this.changes.make(change, {
       advice: 'Mira cómo están tus metas antes de intentarlo de nuevo.',
-      refused: (failure) => this.device.idleProvider.expireIfRefused(failure) ?? refused(failure),
+      refused: (failure) => this.idle.expireIfRefused(failure) ?? refused(failure),
       look,
     });
     void moneyMoved(this.queries);

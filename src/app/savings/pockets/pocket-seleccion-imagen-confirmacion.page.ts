@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { backendWords } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { FacadeDevice } from '@core/device/facade-device';
+import { SocialEventsProvider } from '@core/device/social-events.provider';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
@@ -37,7 +37,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 })
 export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKET_CONFIRMATION> {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly social = inject(SocialEventsProvider);
   private readonly alerts = inject(AlertService);
   private readonly changes = inject(Changes);
   protected readonly moves = inject(Moves);
@@ -68,7 +68,7 @@ export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKE
       },
     );
     if (!created) return;
-    void this.device.socialEvents.logEvent('Coffer created');
+    void this.social.logEvent('Coffer created');
     await this.moves.toRoot(POCKETS);
   }
 

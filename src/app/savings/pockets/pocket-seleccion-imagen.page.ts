@@ -2,7 +2,7 @@ import { Component, inject, input, signal } from '@angular/core';
 import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketAvatar } from '@core/backend/savings/pocket.types';
-import { FacadeDevice } from '@core/device/facade-device';
+import { PermissionModalProvider } from '@core/device/permission-modal.provider';
 import { AlertService } from '@core/messages/alert.service';
 import { Camera, CameraResultType, CameraSource } from '@core/native/camera';
 import { Moves } from '@core/navigation/moves';
@@ -29,7 +29,7 @@ const NONE: PocketImageChoice = { avatar: '', avatar_id: -1, imagen_name: '', ch
 })
 export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly device = inject(FacadeDevice);
+  private readonly permissions = inject(PermissionModalProvider);
   private readonly alerts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
@@ -60,7 +60,7 @@ export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
     this.moves.open(POCKET_CONFIRMATION, { vault_name: this.vault_name(), selected_avatar, type: isPhoto });
 
   protected readonly choosePhoto = oneAtATime(async () => {
-    if (!(await this.device.permissionModal.requestExternalStoragePermission())) return;
+    if (!(await this.permissions.requestExternalStoragePermission())) return;
     this.choice.set(NONE);
     const photo = await Camera.getPhoto({
       quality: 100,

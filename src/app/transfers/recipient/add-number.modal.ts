@@ -1,7 +1,7 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { failureText, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
-import { FacadeDevice } from '@core/device/facade-device';
+import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { isPhoneOf, typedPhone } from '@core/format/typed-phone';
 import { AlertService } from '@core/messages/alert.service';
 import { Busy } from '@core/overlays/busy';
@@ -54,7 +54,7 @@ const OWN_NUMBER = { header: 'Es tu propio número', message: 'Ingresa el númer
   `,
 })
 export class AddNumberModal {
-  private readonly device = inject(FacadeDevice);
+  private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
@@ -68,7 +68,7 @@ export class AddNumberModal {
   protected readonly isComplete = computed(() => isPhoneOf('CO', this.number()));
 
   constructor() {
-    void this.device.analytics.trackScreen('AdicionarContacto');
+    void this.analytics.trackScreen('AdicionarContacto');
   }
 
   protected type(key: string): void {

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { withText } from '../client/readers';
 
-export interface ReferralLink {
+interface ReferralLink {
   /** The text to share. */
   message: string;
   url: string;
