@@ -53,10 +53,15 @@ export class CardSlidesComponent {
 @Component({
   selector: 'swiper-slide[heading]',
   template: `
-    <div class="h-full overflow-y-auto px-screen pb-2 text-center">
-      <img [src]="picture()" alt="" class="mx-auto h-48 object-contain short:h-20" />
+    <div class="flex h-full flex-col overflow-y-auto px-screen pb-2 text-center *:flex-none">
+      <!-- It leaves its place to the last costs, which nobody would look for below. -->
+      <img [src]="picture()" alt="" class="mx-auto h-48 min-h-0 shrink! object-contain" />
       <h2 class="mt-4 text-h1 text-balance whitespace-pre-line text-brand short:mt-2">{{ heading() }}</h2>
-      <div class="mx-auto mt-3 max-w-96 space-y-3 text-ink-soft [&_b]:text-ink"><ng-content /></div>
+      <div
+        class="mx-auto mt-3 w-full max-w-96 space-y-3 text-ink-soft short:space-y-2 short:text-note [&_b]:text-ink"
+      >
+        <ng-content />
+      </div>
     </div>
   `,
   host: { class: 'block h-full' },
