@@ -59,7 +59,7 @@ export class CustomPage implements OnInit {
     CATEGORIES[category_id]?.name ?? 'Accesorios';
   protected readonly icons = { down, share };
   protected readonly tile =
-    'grid aspect-square w-[min(20vw,6rem)] place-items-center rounded-control bg-mint ring-brand transition-shadow';
+    'grid aspect-square w-[min(18vw,6rem)] place-items-center rounded-control bg-mint ring-brand transition-shadow';
 
   constructor() {
     const release = inject(HardwareBack).hold(BackPriority.modal + 1, () => this.save());
