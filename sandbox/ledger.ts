@@ -8,7 +8,8 @@ const toCents = (pesos: number) => Math.round(pesos * 100) / 100;
 
 export const add = (...pesos: number[]) => toCents(pesos.reduce((sum, one) => sum + one, 0));
 
-export const pesos = (amount: number) => `$${amount.toLocaleString('es-CO')}`;
+export const pesos = (amount: number) =>
+  `$${amount.toLocaleString('es-CO', { minimumFractionDigits: amount % 1 ? 2 : 0 })}`;
 
 /** The commission of an operation; whatever is not named here has none. */
 const COMMISSIONS: Record<number, number> = {

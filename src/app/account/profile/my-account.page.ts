@@ -73,12 +73,15 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
   protected readonly country = computed(() =>
     this.countries().data?.find(({ list_id }) => list_id === String(this.user()?.id_country)),
   );
-  /** Without the calling code, which stands before it, if that is known. */
+  /** Of the country, unless the number has another one. */
+  protected readonly callingCode = computed(() => {
+    const code = this.country()?.idd_root;
+    return code && this.user()?.phone_number?.startsWith(code) ? code : '';
+  });
+  /** Without the calling code, if that stands before it. */
   protected readonly phone = computed(() => {
-    const [digits, code] = [this.user()?.phone_number ?? '', this.country()?.idd_root];
-    return code && digits.startsWith(code)
-      ? groupDigits(digits.slice(code.length), 3, 2, ' ')
-      : fullPhone(digits);
+    const [digits, code] = [this.user()?.phone_number ?? '', this.callingCode()];
+    return code ? groupDigits(digits.slice(code.length), 3, 2, ' ') : fullPhone(digits);
   });
   protected readonly documentType = computed(
     () => this.words.value()?.documentTypes.find(hasId(this.user()?.document_type))?.description,
@@ -110,7 +113,7 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
       phoneNumber: this.phone(),
       countryCode: this.country()?.list_id,
       countryCodeLetters: this.country()?.code,
-      countryCodeValue: this.country()?.idd_root,
+      countryCodeValue: this.callingCode(),
     });
 
   protected async readContract(): Promise<void> {

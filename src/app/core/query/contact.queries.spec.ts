@@ -38,18 +38,25 @@ it('tells customers of the same name apart by their numbers', async () => {
   phone.contacts = [
     { name: 'Mamá', phones: ['3123456789', '3004445566'] },
     { name: 'Ana', phones: ['3157778899'] },
+    // One of them has no account here.
+    { name: 'Luis', phones: ['3161112233'] },
+    { name: 'Luis', phones: ['+52 55 8765 4321'] },
   ];
   const { queries } = setUp(
-    ['573123456789', '573004445566', '573157778899'].map((phone_number) => ({ ...ana, phone_number })),
+    ['573123456789', '573004445566', '573157778899', '573161112233'].map((phone_number) => ({
+      ...ana,
+      phone_number,
+    })),
   );
   const found = await queries.contactList().queryFn();
   expect(found.map(({ shownName }) => shownName.replaceAll('\u00a0', ' '))).toEqual([
     'Mamá (312 345 6789)',
     'Mamá (300 444 5566)',
     'Ana',
+    'Luis (316 111 2233)',
   ]);
   // What the backend gets is the name alone.
-  expect(found.map(({ displayName }) => displayName)).toEqual(['Mamá', 'Mamá', 'Ana']);
+  expect(found.map(({ displayName }) => displayName)).toEqual(['Mamá', 'Mamá', 'Ana', 'Luis']);
 });
 
 it('asks nothing when no number can be used', async () => {

@@ -22,6 +22,8 @@ export interface ContactRecord {
   contactType: (typeof ContactType)[keyof typeof ContactType];
 }
 
+type Names = Pick<ContactRecord, 'displayName' | 'shownName'>;
+
 /** Customers in the phone's address book, and by number. */
 @Injectable({ providedIn: 'root' })
 export class ContactQueries {
@@ -50,33 +52,36 @@ export class ContactQueries {
   });
 
   /** The name of each usable number, once, without the customer's own. */
-  private async readAddressBook(): Promise<Map<string, string>> {
+  private async readAddressBook(): Promise<Map<string, Names>> {
     const own = this.contacts.user.phoneNumber;
-    const names = new Map<string, string>();
     const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
-    for (const { name, phones = [] } of contacts) {
-      for (const { number } of phones) {
-        const phone = normalizeContactNumber(number);
-        if (phone && phone !== own && !names.has(phone)) names.set(phone, name?.display || number!);
-      }
+    const people = contacts.flatMap(({ name, phones = [] }) =>
+      phones.map(({ number }) => ({
+        name: name?.display || number!,
+        phone: normalizeContactNumber(number) ?? number!,
+      })),
+    );
+    // Namesakes without an account count too: the customer may mean one of them.
+    const shown = toldApart(people);
+    const names = new Map<string, Names>();
+    for (const [at, { name, phone }] of people.entries()) {
+      const isUsable = normalizeContactNumber(phone) && phone !== own;
+      if (isUsable && !names.has(phone)) names.set(phone, { displayName: name, shownName: shown[at]! });
     }
     return names;
   }
 }
 
-function customers(answer: unknown, names = new Map<string, string>()): ContactRecord[] {
+function customers(answer: unknown, names = new Map<string, Names>()): ContactRecord[] {
   const found = asList<AvatarInfo>(answer).filter(({ id }) => id && typeof id === 'string');
-  const people = found.map(({ phone_number }) => {
+  return found.map(({ id, avatar_url, phone_number }) => {
     const phone = String(phone_number ?? '');
-    return { name: names.get(phone) ?? phone, phone };
+    return {
+      userId: id,
+      ...(names.get(phone) ?? { displayName: phone, shownName: phone }),
+      contactImageUrl: avatar_url,
+      contactNumber: phone,
+      contactType: ContactType.yes,
+    };
   });
-  const shown = toldApart(people);
-  return found.map(({ id, avatar_url }, at) => ({
-    userId: id,
-    displayName: people[at]!.name,
-    shownName: shown[at]!,
-    contactImageUrl: avatar_url,
-    contactNumber: people[at]!.phone,
-    contactType: ContactType.yes,
-  }));
 }

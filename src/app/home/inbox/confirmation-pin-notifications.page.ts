@@ -10,6 +10,8 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import type { INBOX_PIN } from '@core/navigation/pages/home';
+import { QUERY_CLIENT } from '@core/query/query';
+import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { MoneyOrders } from '@flows/orders/money-orders';
 import { knownReason } from '@flows/orders/transaction-error-messages';
@@ -53,6 +55,7 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
   private readonly alerts = inject(AlertModalController);
   private readonly storage = inject(StorageProvider);
   private readonly moves = inject(Moves);
+  private readonly queries = inject(QUERY_CLIENT);
 
   readonly special = input(undefined, {
     transform: json<NonNullable<(typeof INBOX_PIN)['given']>['special']>,
@@ -106,7 +109,9 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
       () => this.settled(this.money.cancelRequest(refusal), InboxStatus.rejected),
       { advice: 'Revisa en tus notificaciones si la solicitud sigue pendiente.', refused: this.explain },
     );
-    if (rejected) await this.moves.goHome();
+    if (!rejected) return;
+    void invalidate(this.queries, QueryKeys.HomeFeed);
+    await this.moves.goHome();
   }
 
   /** The inbox hears of the answer even when the session ends before the customer does. */
