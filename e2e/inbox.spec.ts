@@ -41,6 +41,9 @@ test('a request is rejected with the PIN, and costs nothing', async ({ page, san
   const { balance } = laura;
   const request = andresAsks(sandbox, 20_000);
   await startSignedIn(page, sandbox);
+  const asked = page.locator('app-home-feed').getByText('te pide');
+  await page.getByRole('heading', { name: 'Feed' }).scrollIntoViewIfNeeded();
+  await expect(asked).toBeVisible();
   await openInbox(page);
   await inbox(page).getByRole('button', { name: 'Rechazar' }).click();
   await typePin(page, '4321');
@@ -49,6 +52,7 @@ test('a request is rejected with the PIN, and costs nothing', async ({ page, san
   await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
   await typePin(page);
   await expect(page).toHaveURL('/dashboard-menu/home');
+  await expect(asked).toHaveCount(0);
   expect(request.state).toBe('cancelled');
   expect(laura.balance).toBe(balance);
   await expect
