@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
+import { RetryComponent } from '@ui/page/retry.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
 
 /** The main balance pays every transfer to a key: `origin = injectOrigin()` */
@@ -17,7 +18,7 @@ export function injectOrigin() {
 /** Where the money comes from; what stands in it follows the name. */
 @Component({
   selector: 'app-origin',
-  imports: [SkeletonComponent],
+  imports: [RetryComponent, SkeletonComponent],
   template: `
     @if (of().vault(); as vault) {
       <div class="row">
@@ -37,13 +38,8 @@ export function injectOrigin() {
     } @else if (of().isPending()) {
       <app-skeleton [rows]="1" />
     } @else {
-      <div class="row text-note text-ink-soft" role="alert">
-        <p>
-          No pudimos consultar tu saldo.
-          <button class="hit block font-semibold text-brand underline" (click)="of().load()">
-            Volver a intentar
-          </button>
-        </p>
+      <div class="row">
+        <app-retry text="No pudimos consultar tu saldo." (retry)="of().load()" />
       </div>
     }
   `,

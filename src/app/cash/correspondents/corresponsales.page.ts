@@ -10,23 +10,23 @@ import { Loaded } from '@core/query/loaded';
 import { MapComponent } from '@flows/map/map.component';
 import { untilMapLoads } from '@flows/map/until-map-loads';
 import { TavloHeaderComponent } from '@ui/header/header.component';
+import { RetryComponent } from '@ui/page/retry.component';
 import { WithdrawalSteps } from '../withdrawal/withdrawal-steps';
 
 /** Where each correspondent pays out cash. */
 @Component({
   selector: 'app-corresponsales',
-  imports: [MapComponent, TavloHeaderComponent],
+  imports: [MapComponent, RetryComponent, TavloHeaderComponent],
   template: `
     <tavlo-header title="CORRESPONSALES" (back)="back()" />
     <section class="px-screen pt-4 pb-3">
       <h2 class="text-label">Filtrar por corresponsales aliados</h2>
       @if (correspondents.failure()) {
-        <p class="mt-1 pb-3 text-note text-ink-soft" role="alert">
-          No pudimos cargar los corresponsales.
-          <button class="hit font-semibold text-brand underline" (click)="correspondents.load()">
-            Volver a intentar
-          </button>
-        </p>
+        <app-retry
+          class="mt-1 pb-3"
+          text="No pudimos cargar los corresponsales."
+          (retry)="correspondents.load()"
+        />
       }
       <div class="strip mt-2">
         @for (one of correspondents.value(); track one.third_party_id) {

@@ -17,6 +17,7 @@ import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'tex
 import back from '@phosphor-icons/core/regular/arrow-left.svg' with { loader: 'text' };
 import magnifier from '@phosphor-icons/core/regular/magnifying-glass.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
+import { RetryComponent } from '@ui/page/retry.component';
 import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { MapService } from './map.service';
 import { changed, isShown, type PointFilter } from './point-filter';
@@ -26,7 +27,7 @@ import { PointListComponent } from './point-list.component';
 /** Floats over the map: finds points by their name, and chooses which types are shown. */
 @Component({
   selector: 'app-search-box',
-  imports: [IconComponent, PointListComponent, SkeletonComponent],
+  imports: [IconComponent, PointListComponent, RetryComponent, SkeletonComponent],
   templateUrl: './search-box.component.html',
   host: { class: 'contents' },
 })

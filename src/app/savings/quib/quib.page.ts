@@ -23,6 +23,7 @@ import gift from '@phosphor-icons/core/bold/gift-bold.svg' with { loader: 'text'
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
+import { RetryComponent } from '@ui/page/retry.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { NumeroPipe } from '@ui/pipes/numero.pipe';
 import { portraitOf } from './portrait';
@@ -42,6 +43,7 @@ import { RingComponent } from './ring.component';
     MenuBottomComponent,
     NumeroPipe,
     QuibWelcomeComponent,
+    RetryComponent,
     RingComponent,
     TavloHeaderComponent,
     WaitingComponent,

@@ -10,6 +10,7 @@ import { EmptyStateComponent } from '../page/empty-state.component';
 import { FactComponent } from '../page/fact.component';
 import { FailureStateComponent } from '../page/failure-state.component';
 import { NoteComponent } from '../page/note.component';
+import { RetryComponent } from '../page/retry.component';
 import { SkeletonComponent } from '../page/skeleton.component';
 import { KitSectionComponent } from './kit-section.component';
 
@@ -22,6 +23,7 @@ import { KitSectionComponent } from './kit-section.component';
     IconComponent,
     KitSectionComponent,
     NoteComponent,
+    RetryComponent,
     SkeletonComponent,
     TavloHeaderComponent,
     TavloHeaderV2Component,
