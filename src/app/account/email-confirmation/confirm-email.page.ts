@@ -26,7 +26,7 @@ export class ConfirmEmailPage {
   private readonly signOut = inject(SignOut);
 
   private readonly user = injectQuery(inject(AccountQueries).userInfo);
-  private readonly known = computed(() => this.user().data?.email ?? '');
+  protected readonly known = computed(() => this.user().data?.email ?? '');
   private readonly entry = linkedSignal(() => ({ email: this.known() }));
   protected readonly form = form(this.entry, (path) => {
     required(path.email);
