@@ -35,7 +35,7 @@ import { RewardRowComponent } from './reward-row.component';
         }
       </section>
       @if (redem.value(); as rewards) {
-        <div class="mt-6 divide-y divide-line card px-4 empty:hidden">
+        <div class="mt-6 divide-y divide-line card px-4">
           @for (reward of rewards; track reward.redemption_id) {
             <button
               class="row w-full disabled:grayscale"
@@ -44,6 +44,8 @@ import { RewardRowComponent } from './reward-row.component';
             >
               <app-reward-row [reward]="reward" />
             </button>
+          } @empty {
+            <p class="py-5 text-center text-ink-soft">No tienes premios por el momento</p>
           }
         </div>
       } @else {
