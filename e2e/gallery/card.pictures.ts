@@ -99,7 +99,7 @@ pictures('card pages', {
     await page.getByLabel('Ingresa el valor').fill('2000000');
     await click(page, 'Cambiar');
     await page.getByRole('alertdialog').getByRole('button', { name: 'ok' }).click();
-    await page.locator('app-limit-edit').getByRole('status').waitFor();
+    await page.locator('app-limit-edit').getByRole('alert').waitFor();
   },
   activation: async (page, sandbox) => {
     await open('/active-physic', cards)(page, sandbox);
