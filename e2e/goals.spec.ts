@@ -6,6 +6,9 @@ import { startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+/** The page below has a button with the same words. */
+const answerAlert = (page: Page, name: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name }).click();
 
 /** From the goal that is shown. */
 async function move(page: Page, way: 'Sacar' | 'Meter', amount: string): Promise<void> {
@@ -57,11 +60,11 @@ test('a goal is made, filled and enjoyed, and every figure agrees', async ({ pag
   await expect(page.getByText('FELICITACIONES')).toBeVisible();
   await button(page, 'DISFRUTAR MI META').click();
   sandbox.next('pockets/accomplishedgoal', { lost: 'before' });
-  await button(page, 'DISFRUTAR').click();
+  await answerAlert(page, 'DISFRUTAR');
   await page.locator('#ModalAlertButtonEntendido').click();
   // It is still there.
   await button(page, 'DISFRUTAR MI META').click();
-  await button(page, 'DISFRUTAR').click();
+  await answerAlert(page, 'DISFRUTAR');
   await expect(page.getByText('Metas ahorradas (0)')).toBeVisible();
   await button(page, 'Ver historial').click();
   await expect(page.locator('app-item-meta-cumplida')).toContainText('$300.000');
@@ -150,12 +153,12 @@ test('an expired goal gets a new date, and another gives its money back', async 
   await button(page, 'ELIMINAR META').click();
   // The exchange succeeds, the removal does not.
   sandbox.next('pockets/cancelgoal', { answer: answer({ code: 'X', message: 'Meta|Sigue ahí' }) });
-  await button(page, 'Eliminar').click();
+  await answerAlert(page, 'ELIMINAR');
   await expect(page.getByText('No se ha completado la operación. Intenta más tarde.')).toBeVisible();
   await button(page, 'VOLVER').click();
   // Asked by two taps, once.
   await button(page, 'ELIMINAR META').dblclick();
-  await button(page, 'Eliminar').click();
+  await answerAlert(page, 'ELIMINAR');
   await expect(page.locator('ion-alert')).toHaveCount(0);
   await expect(button(page, 'CREA TU META')).toBeVisible();
   expect(sandbox.world.customers[0].balance).toBe(1_330_000.5);
