@@ -29,7 +29,8 @@ test('an address is added, becomes the main one with the PIN, and is deleted', a
   await choose(page, '#CreateEditDirectionSlctCity', 'Chía');
   await page.locator('#CreateEditDirectionBtnContinue').click();
   await expect(page.locator('app-item-direction')).toHaveCount(3);
-  expect(laura.addresses.at(-1)).toMatchObject({ address: 'Calle 50 # 48-20', state_id: 4, city_id: 401 });
+  const chia = { state_id: '04', city_id: '04001' };
+  expect(laura.addresses.at(-1)).toMatchObject({ address: 'Calle 50 # 48-20', ...chia });
 
   await page.getByRole('button', { name: 'Editar Finca' }).click();
   await page.getByText('Definir está dirección').click();

@@ -203,8 +203,8 @@ test('what is ordered in a marketplace becomes a goal, and comes by post once it
     address: 'Calle 10 # 43-12',
     address_type_id: 1,
     address_name: 'Casa',
-    state_id: 1,
-    city_id: 101,
+    state_id: '01',
+    city_id: '01001',
   };
   const special = { flowType: 'create', request, provider: 7, uid: laura.id, community };
   await openSignedIn(page, sandbox, address(`${HOME}/community-confirm-pin`, { special }));

@@ -8,14 +8,14 @@ const PLACES = [
   { name: 'Valle del Cauca', cities: ['Cali', 'Palmira'] },
 ];
 
-/** The first department is 1, its cities are 101, 102 … */
+/** The first department is "01", its cities are "01001", "01002" … */
 const states = PLACES.map(({ name, cities }, index) => ({
-  id: index + 1,
+  id: `0${index + 1}`,
   name,
-  cities: cities.map((city, at) => ({ id: (index + 1) * 100 + at + 1, name: city })),
+  cities: cities.map((city, at) => ({ id: `0${index + 1}00${at + 1}`, name: city })),
 }));
 
-export const placeOf = (state_id?: number, city_id?: number) => {
+export const placeOf = (state_id?: string, city_id?: string) => {
   const state = states.find(({ id }) => id === state_id);
   return { state_name: state?.name, city_name: state?.cities.find(({ id }) => id === city_id)?.name };
 };

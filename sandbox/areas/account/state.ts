@@ -8,8 +8,8 @@ export interface Address {
   address_name: string;
   main: boolean;
   user_complement?: string;
-  state_id?: number;
-  city_id?: number;
+  state_id?: string;
+  city_id?: string;
 }
 
 /**
@@ -56,8 +56,8 @@ const lauraAddresses = (): Address[] => [
     address_name: 'Casa',
     main: true,
     user_complement: 'Apto 302',
-    state_id: 3,
-    city_id: 301,
+    state_id: '03',
+    city_id: '03001',
   },
   {
     user_address_id: 'oficina',
@@ -66,8 +66,8 @@ const lauraAddresses = (): Address[] => [
     address_name: 'Oficina de mamá',
     main: false,
     user_complement: 'Torre 2, piso 8',
-    state_id: 1,
-    city_id: 101,
+    state_id: '01',
+    city_id: '01001',
   },
   {
     user_address_id: 'personal',

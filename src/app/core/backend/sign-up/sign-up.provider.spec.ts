@@ -53,4 +53,6 @@ it('takes nothing but a yes or no for a checked document', async () => {
   expect(await outcome(check, true)).toBe(true);
   TestBed.resetTestingModule();
   expect(await outcome(check, { status: 403 })).toEqual({ failure: { status: 403 } });
+  TestBed.resetTestingModule();
+  expect(await outcome(check, null)).toMatchObject({ failure: { status: 200 } });
 });

@@ -6,7 +6,7 @@ import { StorageProvider } from '../../session/storage.provider';
 import { shortener } from '../account/deep-links.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { BareFailure } from '../client/failure';
-import { pick, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
+import { needed, pick, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
 import { openSession } from './open-session';
 import type {
   BarcodeAnswer,
@@ -80,7 +80,7 @@ export class SignUpProvider {
     log_signup_id: string | null = null,
   ): Promise<boolean> {
     const body = { document_id, document_number, log_signup_id };
-    const answer = await this.api.POST('signup/verifyDocument', body);
+    const answer = needed(await this.api.POST('signup/verifyDocument', body));
     if (typeof answer !== 'boolean') throw answer;
     return answer;
   }
