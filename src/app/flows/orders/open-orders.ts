@@ -22,7 +22,7 @@ export interface Order {
    * order. A repeat gets back what the first try was sent with.
    */
   terms?: object;
-  /** Where the history lists it: with the transactions unless named. Points are in none of its lists. */
+  /** Where the history lists it: with the transactions unless named. Points and requests are in none of its lists. */
   list?: 'activity' | 'none';
   /** Given by the first try. */
   id?: string;

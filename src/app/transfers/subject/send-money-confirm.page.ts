@@ -94,7 +94,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     const pocket = await this.startedFrom(StorageKeys.RequestFor);
     const { recipients, amount } = this.order();
     const end = await this.orders.place(
-      { what: 'request', to: recipients, amount },
+      { what: 'request', to: recipients, amount, list: 'none' },
       {
         send: () => this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
         show: () => {
