@@ -51,6 +51,13 @@ test('a point is found by its name and on the map, unless its type is hidden', a
   await page.getByRole('button', { name: 'Filtrar por tipo' }).click();
   await tapOpenedPoint(page, height);
   await expect(card(page)).toBeHidden();
+
+  // From a point to where the customer is by now.
+  await page.getByLabel('Buscar', { exact: true }).fill(name);
+  await page.getByRole('button', { name: 'Efecty Chapinero' }).click();
+  await page.evaluate(() => (window.device.position = { latitude: 4.61, longitude: -74.12 }));
+  await page.getByRole('button', { name: 'Ir a mi ubicación' }).click();
+  await expect(page.getByAltText('Tu ubicación')).toBeInViewport();
 });
 
 test('without the map service the points stand in a list, and the search goes on', async ({

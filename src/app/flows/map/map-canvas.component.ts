@@ -79,10 +79,10 @@ export class MapCanvasComponent {
     if (isOnMap(point)) this.map()?.focus(point, covered);
   }
 
-  /** To where the customer was last seen, and on to where they are now. */
+  /** To where the customer was last seen, and on to where they are now. The card that is open closes with it. */
   goHere(): void {
     this.map()?.goTo(this.place());
-    void this.locate();
+    void this.locate(this.opened());
   }
 
   protected async open(): Promise<void> {
@@ -107,11 +107,11 @@ export class MapCanvasComponent {
   }
 
   /** A map that is open already moves there, but never away from an opened point. */
-  private async locate(): Promise<void> {
+  private async locate(closing?: MapPoint): Promise<void> {
     const position = await this.geolocation.getCurrentPosition().catch(() => undefined);
     if (!position || this.owner.destroyed) return;
     this.position.set(position);
-    if (!this.opened()) this.map()?.goTo(position);
+    if (!this.opened() || this.opened() === closing) this.map()?.goTo(position);
   }
 
   private tapped(id: MapPoint['id']): void {
