@@ -92,8 +92,8 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       this.credits.getTotalQuota({ vault_id }),
     ]);
     const { agreement_id, content } = withText(contract, 'content');
-    // There is nothing to accept.
-    if (!agreement_id || !content.trim()) throw new BareFailure(200);
+    // There is nothing to accept, or nobody knows how much it lends.
+    if (!agreement_id || !content.trim() || quota?.total_quota == null) throw new BareFailure(200);
     return { agreement_id, content, ...quota };
   });
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
