@@ -131,7 +131,10 @@ for (const [kind, { code, paid, lookup }] of Object.entries(AT_A_POINT))
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await typeDigits(page, code);
     await page.locator('#PadBtnCheck').click();
-    await expect(page.getByRole('radio', { name: 'Imprevistos' })).toBeDisabled();
+    // Only a payment is held against what the pocket holds.
+    await expect(page.getByRole('radio', { name: 'Imprevistos' })).toBeEnabled({
+      enabled: kind === 'withdrawal',
+    });
     await page.getByText('Saldo disponible').last().click();
     await go(page);
     await page.locator('#CostsResumeBtnContinue').click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { sendToAndres } from './send-to-andres.ts';
@@ -55,4 +56,34 @@ test('a limit is refused and then lowered, and the page stays in reach', async (
   await expect(amount).toHaveValue('$40.000');
   await page.getByRole('button', { name: 'Más sobre Envíos a usuarios' }).click();
   await expect(page.getByRole('alertdialog')).toBeVisible();
+});
+
+test('who leaves a purchase for the home finds no window above it, and a link leaves the back button alive', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.customers[0].balance = 100;
+  const goal = (goal_id: number) =>
+    address('/dashboard-menu/home/goal-detail-community', {
+      goal_id,
+      community: { vault_id: 21, type_vault: 3 },
+    });
+  await openSignedIn(page, sandbox, goal(41));
+  await page.getByRole('button', { name: 'COMPRAR YA' }).click();
+  await page.getByText('Casa', { exact: true }).click();
+  await page.getByRole('button', { name: 'CONTINUAR' }).last().click();
+  await page.getByRole('button', { name: 'Ir a saldo disponible' }).click();
+  await expect(page.locator('app-dashboard')).toContainText('$100');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  // Long enough for what was asked for on the way out.
+  await page.waitForTimeout(1000);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+
+  await page.evaluate((address) => window.device.go(address), goal(42));
+  await page.getByRole('button', { name: 'Mover el dinero de tu meta' }).click();
+  await expect(page.getByRole('button', { name: /^Meter/ }).last()).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://referidos'));
+  await expect(page.locator('#SharedSocialDivCode')).toBeVisible();
+  await pressBack(page);
+  await expect(page.locator('app-shared-social')).toHaveCount(0);
 });

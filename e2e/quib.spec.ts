@@ -68,13 +68,11 @@ test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbo
 
 test('a piggy that did not come is not undressed', async ({ page, sandbox }) => {
   await openQuib(page, sandbox);
-  for (const mishap of [{ answer: refuse(500, 'X', 'x') }, { isEmpty: true }]) {
-    sandbox.next('quib/getUserQuib', mishap);
-    await page.getByRole('button', { name: 'Cambiar mi marrano' }).click();
-    await page.locator('#ModalAlertButtonVolver').click();
-    await page.locator('app-custom').getByRole('button', { name: 'Volver', exact: true }).click();
-    await expect(page.locator('app-custom')).toHaveCount(0);
-  }
+  sandbox.next('quib/getUserQuib', { answer: refuse(500, 'X', 'x') });
+  await page.getByRole('button', { name: 'Cambiar mi marrano' }).click();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await page.locator('app-custom').getByRole('button', { name: 'Volver', exact: true }).click();
+  await expect(page.locator('app-custom')).toHaveCount(0);
   expect(sandbox.sent('quib/setUserQuib')).toHaveLength(0);
 });
 

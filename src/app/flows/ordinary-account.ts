@@ -39,8 +39,12 @@ export class OrdinaryAccount {
   async openOrdinaryRegistration(): Promise<void> {
     const url = await this.getUrlHandshake();
     if (!url) return;
+    const { pathname } = location;
     const page = await this.webview.open(url);
-    page.on('exit', () => void this.moves.goHome('back'));
+    // A link may have led elsewhere behind it.
+    page.on('exit', () => {
+      if (pathname === location.pathname) void this.moves.goHome('back');
+    });
     page.on('message', () => {
       captureWarning('Webview postMessage', { component: 'register', source: 'webview' });
       void page.close();

@@ -37,7 +37,9 @@ abstract class AddressListPage implements ViewWillEnter {
   protected readonly plus = plus;
   protected readonly addresses = new Loaded(() => this.book.getAll(this.kind.type));
 
+  /** Whoever comes back may have changed one: it is not changed again as it was. */
   ionViewWillEnter(): void {
+    this.addresses.value.set(undefined);
     void this.addresses.load();
   }
 

@@ -58,14 +58,15 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
       void this.loadCost();
     }
     const changed = this.achAccount();
-    if (changed) this.accounts.items.update((accounts) => accounts && this.changeIn(accounts, changed));
-  }
-
-  private changeIn(accounts: AchAccount[], { ach_account_id, ach_account_alias }: AchAccount): AchAccount[] {
-    if (this.delete()) return accounts.filter((one) => one.ach_account_id !== ach_account_id);
-    return accounts.map((one) =>
-      one.ach_account_id === ach_account_id ? { ...one, ach_account_alias } : one,
-    );
+    const listed = this.accounts.items()?.find((one) => one.ach_account_id === changed?.ach_account_id);
+    if (!changed || !listed) return;
+    const { ach_account_alias } = changed;
+    // A list that is on its way still has it.
+    if (this.delete()) this.accounts.remove(listed);
+    else
+      this.accounts.items.update((all) =>
+        all?.map((one) => (one === listed ? { ...one, ach_account_alias } : one)),
+      );
   }
 
   private async loadCost(): Promise<void> {

@@ -42,7 +42,7 @@ export class AchAccountInfoPage implements ViewWillEnter {
         { label: 'Tipo identificación', value: DOCUMENTS[user.document_type] ?? '' },
         { label: 'Documento de identidad', value: user.document_number },
         { label: 'Número de cuenta', value: nationalPhone(user.phone_number ?? '') },
-      ].filter(({ value }) => value)
+      ].filter(({ value }) => value != null)
     );
   });
 

@@ -104,10 +104,13 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     await this.loading.during(this.limits.load);
   }
 
-  /** What the backend does not say is shown as 0, but never written back. */
+  /** Who has set none yet has 0, which bounds nothing; an answer that says nothing is a failure already. */
   private async read(operation: number): Promise<OperationLimitChange> {
     const limit = await this.money.getLimitsByOperation({ operation_id: operation });
-    const { max_amount_per_op, max_amount_in_interval, operation_id = operation } = limit ?? {};
-    return { max_amount_per_op, max_amount_in_interval, operation_id };
+    return {
+      max_amount_per_op: limit?.max_amount_per_op ?? 0,
+      max_amount_in_interval: limit?.max_amount_in_interval ?? 0,
+      operation_id: limit?.operation_id ?? operation,
+    };
   }
 }

@@ -10,6 +10,17 @@ export class DeliveryAddresses {
   /** Absent until they are known. */
   readonly all = sessionSignal<UserAddress[] | undefined>(() => undefined);
 
-  load = async (): Promise<void> => this.all.set(await this.book.getAll(AddressType.postal));
-  forget = (): void => this.all.set(undefined);
+  private last?: Promise<UserAddress[]>;
+
+  /** A list that was asked for earlier does not take the place of a newer one. */
+  load = async (): Promise<void> => {
+    const current = (this.last = this.book.getAll(AddressType.postal));
+    const addresses = await current;
+    if (this.last === current) this.all.set(addresses);
+  };
+
+  forget = (): void => {
+    this.last = undefined;
+    this.all.set(undefined);
+  };
 }

@@ -63,7 +63,7 @@ export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
 
   /** Whoever comes back may have changed them. */
   ionViewDidLeave(): void {
-    this.known = this.addresses();
+    this.known = this.addresses() ?? this.known;
     this.book.forget();
   }
 

@@ -92,7 +92,7 @@ export class MoneyResponseTransactionPage implements Takes<typeof POINT_CODE>, V
     return this.origins.openPage({
       pageTitle: this.kind().title,
       description: isPayment ? 'Selecciona el origen para el pago' : 'Selecciona el origen del retiro',
-      amount: Number(data.amount),
+      amount: isPayment ? Number(data.amount) : undefined,
       customProps: { reference, data },
       strategy: isPayment ? RetipagoOriginStrategy : WithdrawalCodeOriginStrategy,
     });

@@ -15,16 +15,17 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
   private readonly changes = inject(Changes);
   private readonly steps = inject(WithdrawalSteps);
 
-  getCost = (amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> =>
-    this.api.cashProvider.getCost({
-      amount,
-      operation_id,
-      pocket_id,
-      correspondent_id: this.steps.correspondent?.third_party_id,
-    });
+  /** The one that the summary names: who turns back while it opens has given up theirs in the steps. */
+  private pocket?: VaultId | null;
+
+  getCost(amount: number, operation_id: number, pocket_id?: VaultId | null): Promise<CostQuote> {
+    this.pocket = pocket_id;
+    const correspondent_id = this.steps.correspondent?.third_party_id;
+    return this.api.cashProvider.getCost({ amount, operation_id, pocket_id, correspondent_id });
+  }
 
   override async onContinue({ costs }: CostQuote): Promise<true | undefined> {
-    const pocket_id = this.steps.pocket?.pocket_id || undefined;
+    const pocket_id = this.pocket || undefined;
     const made = await this.changes.make(
       async () => {
         const code = await this.api.OTPRetiroProvider.createOTP({ amount: costs.amount!, pocket_id });

@@ -1,4 +1,4 @@
-import { Component, DestroyRef, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -11,7 +11,7 @@ import {
 } from '@core/navigation/pages/communities';
 import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { ViewWillEnter } from '@ionic/angular';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
@@ -48,9 +48,10 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
     <app-menu-bottom />
   `,
 })
-export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS>, ViewWillEnter {
+export class FinancialDiagnosisFirstPage
+  implements Takes<typeof FIRST_DIAGNOSIS>, ViewWillEnter, ViewWillLeave
+{
   private readonly surveys = inject(FacadeApi).surveyProvider;
-  private readonly owner = inject(DestroyRef);
   protected readonly moves = inject(Moves);
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
@@ -60,12 +61,20 @@ export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS
     const survey = await this.surveys.getSurvey(this.params()!.survey.survey_id);
     if (survey.survey_status_user_id === 1) return survey;
     // Whoever has answered it already needs no explanation.
-    if (!this.owner.destroyed) await this.moves.replace(DIAGNOSIS, { params: this.params()! });
+    if (this.isShown) await this.moves.replace(DIAGNOSIS, { params: this.params()! });
     return undefined;
   });
 
+  /** The menu at its foot opens other pages above it. */
+  private isShown = false;
+
   ionViewWillEnter(): void {
+    this.isShown = true;
     void this.survey.load();
+  }
+
+  ionViewWillLeave(): void {
+    this.isShown = false;
   }
 
   protected handleStartButtonTapped = () => this.moves.open(DIAGNOSIS, { params: this.params()! });

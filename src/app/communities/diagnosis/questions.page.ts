@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { SurveyModule, SurveyModules, SurveyQuestionStep } from '@core/backend/partners/survey.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -17,7 +17,7 @@ import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { ViewWillEnter } from '@ionic/angular';
+import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -39,9 +39,10 @@ import { FinancialFinishComponent } from './finish.modal';
   ],
   templateUrl: './questions.page.html',
 })
-export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>, ViewWillEnter {
+export class FinancialQuestionsPage
+  implements Takes<typeof DIAGNOSIS_QUESTIONS>, ViewWillEnter, ViewWillLeave
+{
   private readonly surveys = inject(FacadeApi).surveyProvider;
-  private readonly owner = inject(DestroyRef);
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
   private readonly busy = inject(Busy);
@@ -55,7 +56,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
     const { question_id } = this.params()!.module;
     const first = await this.surveys.getQuestion({ question_id, answer_id: null });
     if (first.question) this.record.set([first]);
-    else if (!this.owner.destroyed) await this.leave();
+    else if (this.isShown) await this.leave();
     return first;
   });
   protected readonly step = computed(() => this.record().at(-1));
@@ -72,8 +73,15 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
     onPageBack(() => this.leave());
   }
 
+  private isShown = false;
+
   ionViewWillEnter(): void {
+    this.isShown = true;
     if (!this.step()) void this.start.load();
+  }
+
+  ionViewWillLeave(): void {
+    this.isShown = false;
   }
 
   protected async handleAnswerButtonTapped(answer_id: number): Promise<void> {
@@ -102,7 +110,8 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
       isLocked: true,
     });
     const { data } = await modal.onWillDismiss<{ action: 'next' | 'exit' } | undefined>();
-    if (!data) return;
+    // A link closes it with data of its own.
+    if (!data?.action) return;
     const next = modules.list_modules.find(({ module_progress }) => module_progress === 0);
     if (data.action === 'exit' || type === 'complete-diagnostic') await this.leave();
     else if (type === 'complete-modules') await this.moves.open(DIAGNOSIS_RESULT, { params });

@@ -7,6 +7,11 @@ it.each([
   ['<u data-url="aliado.example/dos">aquí</u>', 'https://aliado.example/dos'],
   ['<a href="https://otro.example">https://aliado.example/tres</a>', 'https://aliado.example/tres'],
   ['<a href="https://aliado.example/1.2">1.2</a>', 'https://aliado.example/1.2'],
+  [
+    '<a href="https://aliado.example/legal/contrato.pdf">contrato.pdf</a>',
+    'https://aliado.example/legal/contrato.pdf',
+  ],
+  ['<a>https://aliado.example/contrato.pdf</a>', 'https://aliado.example/contrato.pdf'],
   ['<a href="javascript:alert(1.2)">lee esto</a>', undefined],
   ['<a href="mailto:hola@aliado.example">escríbenos</a>', undefined],
   [`<a>${'a-'.repeat(5000)} nada</a>`, undefined],

@@ -1,5 +1,6 @@
-/** No number of a section, and no word before a full stop. */
-const HOST = /^(https?:\/\/)?[^/?#]*(\.[a-z]{2,}|(\.\d{1,3}){3})(:\d+)?([/?#]|$)/i;
+/** No number of a section, no word before a full stop, and no name of a file. */
+const HOST =
+  /^(?![^/]*\.(pdf|docx?|xlsx?)$)(https?:\/\/)?[^/?#]*(\.[a-z]{2,}|(\.\d{1,3}){3})(:\d+)?([/?#]|$)/i;
 
 /** "www.aliado.example/contrato" and whole addresses; nothing for any other text. */
 function webAddress(text: string | null | undefined): string | undefined {

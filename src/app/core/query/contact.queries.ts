@@ -55,13 +55,15 @@ export class ContactQueries {
   private async readAddressBook(): Promise<Map<string, Names>> {
     const own = this.contacts.user.phoneNumber;
     const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
-    const people = contacts.flatMap(({ name, phones = [] }) =>
-      phones.map(({ number }) => ({
-        name: name?.display || number!,
-        phone: normalizeContactNumber(number) ?? number!,
-      })),
-    );
-    // Namesakes without an account count too: the customer may mean one of them.
+    const people = contacts.flatMap(({ name, phones = [] }) => {
+      const numbers = phones.flatMap(({ number }) => number || []);
+      const usable = numbers.filter(normalizeContactNumber);
+      // Namesakes without an account count too, but not the other numbers of the same person.
+      return (usable.length ? usable : numbers.slice(0, 1)).map((number) => ({
+        name: name?.display || number,
+        phone: normalizeContactNumber(number) ?? number,
+      }));
+    });
     const shown = toldApart(people);
     const names = new Map<string, Names>();
     for (const [at, { name, phone }] of people.entries()) {

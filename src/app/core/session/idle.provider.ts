@@ -111,7 +111,8 @@ export class IdleProvider {
       App.addListener('resume', () => {
         const away = this.leftAt === undefined ? 0 : Date.now() - this.leftAt;
         this.leftAt = undefined;
-        if (away >= LIMIT) setTimeout(() => void this.expireSession(), 100);
+        // The clock may have been set back meanwhile.
+        if (Math.abs(away) >= LIMIT) setTimeout(() => void this.expireSession(), 100);
       }),
     ];
   }

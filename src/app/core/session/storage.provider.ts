@@ -10,7 +10,6 @@ const OF_SESSION = {
   /** Whether that is one of the family fund. */
   IsFund: 'isDerirav',
   CommunityToJoin: 'communityInactive',
-  DiagnosisHelp: 'tooltip-survey',
   Loans: 'loansData',
   Loan: 'credit',
   LoanOffers: 'calculatedTerms',
@@ -46,6 +45,7 @@ export const StorageKeys = {
   Catalogues: 'signup',
   GoalCategories: 'goals',
   DiagnosisSeen: 'diagnosticSeen',
+  DiagnosisHelp: 'tooltip-survey',
   StoreSeen: 'BAZAR_SEEN',
   StoreIntroduced: 'bazarModalOpen',
   ...OF_SESSION,

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { BareFailure } from '@core/backend/client/failure';
+import { refusedAs } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
@@ -59,8 +60,8 @@ export class LoanVisits {
   /** The same as the lender knows it today: what is late grows overnight. */
   async renewed(canBeOfPartner = true): Promise<LookedAt> {
     const { loan, partner } = await this.current(canBeOfPartner);
-    const today = await this.find(loan, partner?.provider_id);
-    if (today) await this.flow.write('credit', today);
+    // What is known of it is enough to show and to pay it.
+    const today = await this.find(loan, partner?.provider_id).catch(refusedAs(undefined));
     return { loan: today ?? loan, partner };
   }
 
@@ -90,7 +91,8 @@ export class LoanVisits {
     await this.moves.open(LOAN_PAYMENT, paymentColours(partner));
   }
 
-  private async keep(loan: LoanRecord, partner?: VaultRecord | null): Promise<void> {
+  /** The pages to come are about this loan, and the PIN page pays it. */
+  async keep(loan: LoanRecord, partner?: VaultRecord | null): Promise<void> {
     // Its absence marks an own loan.
     if (!partner) await this.flow.remove('community');
     await this.flow.write('credit', loan);

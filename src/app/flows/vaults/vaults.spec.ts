@@ -36,5 +36,5 @@ it.each([
   const [page, given] = opened ?? [];
   expect(open.mock.calls).toEqual(opened ? [given ? [page, { community: vault, ...given }] : [page]] : []);
   expect(gate.mock.calls).toEqual(partner ? [partner] : []);
-  expect(set.mock.calls).toEqual(isStored ? [['community', vault]] : []);
+  expect(set.mock.calls).toEqual([['isDerirav', false], ...(isStored ? [['community', vault]] : [])]);
 });

@@ -28,6 +28,7 @@ export class Vaults {
 
   /** From the home, or else from a list. */
   async open(vault: VaultRecord, isHome = false): Promise<void> {
+    await this.storage.set(StorageKeys.IsFund, !!vault.isconfama);
     if (vault.type_vault === VaultType.CREDIT) {
       await this.storage.set(StorageKeys.Community, vault);
       await this.moves.open(PARTNER_CREDIT);

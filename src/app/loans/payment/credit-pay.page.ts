@@ -70,12 +70,16 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   );
   protected readonly isValid = computed(() => !!this.chosen()?.amount);
 
-  ionViewWillEnter(): void {
-    void this.payment.load();
+  async ionViewWillEnter(): Promise<void> {
+    // The loan of an earlier visit may still stand here.
+    const kept = await this.visits.current().catch(() => undefined);
+    if (kept?.loan.loan_id !== this.payment.value()?.loan.loan_id) this.payment.value.set(undefined);
+    await this.payment.load();
   }
 
   protected readonly pay = oneAtATime(async () => {
     const { amount } = this.chosen()!;
+    const { loan, partner } = this.payment.value()!;
     const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'PAGO DE PRÉSTAMO',
       operationId: LOANS_PAYMENTS,
@@ -86,6 +90,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
     });
     if (!accepted) return;
     const { costs } = accepted;
+    await this.visits.keep(loan, partner);
     await this.moves.open(MONEY_PIN, { reference: 'credit', amount: String(amount), costs });
   });
 

@@ -11,7 +11,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
 /**
  * What a purchase costs on top of its price; it closes with the quote that the customer accepted. Without a
- * quote the page below is left too.
+ * quote the page below is left too. Then, and on the way home, it closes with `hasLeft`.
  */
 @Component({
   selector: 'app-modal-costs',
@@ -69,8 +69,8 @@ export class ModalCostsComponent implements OnInit {
     }
   }
 
-  protected goHome = () => Promise.all([this.moves.goHome(), this.overlay.dismiss()]);
-  private leave = () => Promise.all([this.moves.back(), this.overlay.dismiss()]);
+  protected goHome = () => Promise.all([this.moves.goHome(), this.overlay.dismiss({ hasLeft: true })]);
+  private leave = () => Promise.all([this.moves.back(), this.overlay.dismiss({ hasLeft: true })]);
 }
 
 const TAX_TITLE = 'Haz superado el monto máximo mensual para extención de GMF (4x1000)';

@@ -41,8 +41,8 @@ export class PurchaseRoad {
 
   /** From the costs on, for who knows where the product goes. */
   async pay(goal: GoalRecord, id_address: VaultId, community?: VaultRecord): Promise<boolean> {
-    const costs = await this.askCosts(goal, community);
-    if (!costs) return false;
+    const { costs, hasLeft = false } = (await this.askCosts(goal, community)) ?? {};
+    if (!costs) return hasLeft;
     const { ConfirmMarketplaceComponent } = await import('./confirm-marketplace.component');
     const modal = await this.modals.present({
       component: ConfirmMarketplaceComponent,
@@ -58,6 +58,6 @@ export class PurchaseRoad {
       component: ModalCostsComponent,
       componentProps: { amount: balance, operation_id: PURCHASE, shop: community?.name_vault ?? '' },
     });
-    return (await modal.onWillDismiss<CostQuote | undefined>()).data?.costs;
+    return (await modal.onWillDismiss<Partial<CostQuote> & { hasLeft?: true }>()).data;
   }
 }

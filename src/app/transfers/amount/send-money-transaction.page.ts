@@ -26,7 +26,7 @@ import { OperationHeadComponent } from '../operation-head.component';
         <app-operation-head
           idPrefix="SendMoneyAmount"
           [action]="action()"
-          [name]="contact()?.shownName ?? ''"
+          [name]="contact()?.shownName || contact()?.displayName || ''"
           [amount]="amount()"
         />
         <app-pad
@@ -57,7 +57,12 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
   }
 
   protected next(): void {
-    const { userId: recipients, contactNumber: phone, displayName, shownName: name } = this.contact()!;
+    const {
+      userId: recipients,
+      contactNumber: phone,
+      displayName,
+      shownName: name = displayName,
+    } = this.contact()!;
     const request: Partial<MoneyOrder> = {
       amount: this.amount(),
       pin: '',

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { Sharing } from '@core/device/sharing';
-import { formatPhoneDate } from '@core/format/dates';
+import { formatDate } from '@core/format/dates';
 import { Moves } from '@core/navigation/moves';
 import share from '@phosphor-icons/core/regular/share-network.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
@@ -52,9 +52,7 @@ export class InfoModalComponent {
   readonly operation = input('operación');
 
   protected readonly icon = share;
-  protected readonly date = computed(() =>
-    formatPhoneDate(this.key().creation_date, 'D [de] MMMM [de] YYYY'),
-  );
+  protected readonly date = computed(() => formatDate(this.key().creation_date, 'D [de] MMMM [de] YYYY'));
 
   protected share = () => this.sharing.shareText(this.key().alias ?? '');
 

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { needed, neededList, pick } from '../client/readers';
+import { asList, needed, pick, unlessRefused } from '../client/readers';
 import type { AchAccount, AchDocumentType, NewAchAccount } from './ach.types';
 
 /** Bank accounts that the customer has registered to send money to. */
@@ -9,10 +9,10 @@ export class AchProvider {
   private readonly api = inject(ApiProvider);
 
   getDocumentTypes = async (): Promise<AchDocumentType[]> =>
-    neededList(await this.api.ask('ach_accounts/documentTypes', TOKEN));
+    asList(unlessRefused(await this.api.ask('ach_accounts/documentTypes', TOKEN)));
   createAccount = (account: NewAchAccount) => this.api.POST<unknown>('ach_accounts/create', account, TOKEN);
   getListACH = async (): Promise<AchAccount[]> =>
-    neededList(await this.api.ask('ach_accounts/get_list', TOKEN));
+    asList(unlessRefused(await this.api.ask('ach_accounts/get_list', TOKEN)));
   validateExistsAccounts = async () =>
     needed(await this.api.ask<{ exists_ach_accounts: boolean }>('ach_accounts/exists_accounts', TOKEN));
   updateAccount = (account: Pick<AchAccount, 'ach_account_id' | 'ach_account_alias'>) =>

@@ -18,6 +18,9 @@ export interface RequestOptions {
   params?: Record<string, string>;
 }
 
+/** Nobody waits for these answers: a refusal of them ends no session. */
+const UNREAD = ['logout', 'signup/refreshtoken'];
+
 /** One request to the backend: address, key, token and enciphered body, the same for both clients. */
 @Injectable({ providedIn: 'root' })
 export class BackendRequest {
@@ -47,7 +50,7 @@ export class BackendRequest {
         observe: 'response',
       }),
     );
-    if (!withAuth) return answer;
+    if (!withAuth || UNREAD.includes(path)) return answer;
     // Whoever looks at the phone after the end of the session may be somebody else.
     const isOver = () => !!began && began !== this.storage.token;
     try {

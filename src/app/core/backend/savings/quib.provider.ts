@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { asList, neededList, statusFlag, unlessRefused, withText } from '../client/readers';
+import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
 import type {
   AvatarInfo,
   AvatarQuery,
@@ -31,8 +31,7 @@ export class QuibProvider {
   getQuibAccessoriesById = async (category_id: number, accessory_id: number): Promise<QuibAccessory[]> =>
     asList(await this.api.POST('quib/getQuibAccessoriesById', { category_id, accessory_id }, TOKEN));
   /** The layers it wears. An answer without a list says nothing of them. */
-  getUserQuib = async (): Promise<QuibAccessory[]> =>
-    neededList(await this.api.ask('quib/getUserQuib', TOKEN));
+  getUserQuib = async (): Promise<QuibAccessory[]> => asList(await this.api.ask('quib/getUserQuib', TOKEN));
   setUserQuib = async (accessories_list: QuibAccessory[], quib_png_64_bist: string) =>
     unlessRefused(await this.api.POST('quib/setUserQuib', { accessories_list, quib_png_64_bist }, TOKEN));
 

@@ -56,7 +56,7 @@ export class SignUpProvider {
   }
 
   checkBurstLocks = async () =>
-    answered(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
+    unlessRefused(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
   /** `result` is "OK" when the address may be used. */
   checkEmail = async (check: { email: string; log_id: string | null; ip_address: string }) =>
     withText(
@@ -69,7 +69,9 @@ export class SignUpProvider {
     email: string;
     ip_address: string;
   }) =>
-    answered(await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }));
+    unlessRefused(
+      await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }),
+    );
   checkDocument = async (check: DocumentCheck) =>
     answered(await this.api.POST<DocumentCheckAnswer>('check/document', check));
 

@@ -2,7 +2,7 @@ import { Component, computed, type ElementRef, inject, input, signal, viewChild 
 import { costTotal } from '@core/backend/money/cost-quote';
 import { type TransactionRecord, TransactionStatusId } from '@core/backend/money/transaction.types';
 import { Sharing } from '@core/device/sharing';
-import { formatPhoneDate } from '@core/format/dates';
+import { formatDate } from '@core/format/dates';
 import { wholePesos } from '@core/format/money';
 import { AccountQueries } from '@core/query/account.queries';
 import { injectQuery } from '@core/query/query';
@@ -20,7 +20,7 @@ import { pictureOf } from './picture-of';
 import { ReceiptLineComponent } from './receipt-line.component';
 import { receiptNumber, receiptSections } from './receipt-lines';
 
-const written = (date?: string | null) => formatPhoneDate(date, 'D MMM YYYY · h:mm a');
+const written = (date?: string | null) => formatDate(date, 'D MMM YYYY · h:mm a');
 
 /** One movement of the account as a receipt, which can be shared as a picture. */
 @Component({

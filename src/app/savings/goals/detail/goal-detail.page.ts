@@ -82,8 +82,10 @@ export class GoalDetailCommunityPage
     onPageBack(() => this.leave());
   }
 
+  /** Whoever comes back may have changed it: nobody takes it for unchanged, or changes it as it was. */
   ionViewWillEnter(): void {
     this.isShown = true;
+    this.goal.set(undefined);
     void this.load();
   }
 
@@ -136,6 +138,8 @@ export class GoalDetailCommunityPage
   }
 
   protected leave(): Promise<boolean> {
+    // From now on: the kit says so only once the next page is drawn.
+    this.isShown = false;
     const vault = this.community();
     return vault || this.back() === 'list' ? this.ways.toGoals(vault) : this.moves.goHome('back');
   }

@@ -23,7 +23,8 @@ export class GoalMoney {
       ...SHEET,
     });
     const { data } = await sheet.onWillDismiss<{ action: GoalOptionAction } | undefined>();
-    if (!data) return false;
+    // A link closes it with data of its own.
+    if (!data?.action) return false;
     if (data.action === 'HISTORIAL') {
       const where = community ? { isGoalVault: true } : { isGoal: true };
       await this.moves.open(HISTORY, { ...where, goal, seleccionadoBotonActividad: true });
