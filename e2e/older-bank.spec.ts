@@ -47,6 +47,19 @@ test('a top-up described in the application is created only for who passes the b
   expect(vault!.balance).toBe(before + 25_000);
 });
 
+test('a bot check that does not get ready can be tried again', async ({ page, sandbox }) => {
+  const body = 'window.grecaptcha = { ready() {} }';
+  await page.route('**/bot-check.js', (route) => route.fulfill({ contentType: 'text/javascript', body }), {
+    times: 1,
+  });
+  await page.clock.install();
+  await openSignedIn(page, sandbox, `${PSE}/subject-pse?amount=25000`);
+  await expect(page.getByLabel('Asunto')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(page.getByRole('button', { name: 'No soy un robot' })).toBeVisible();
+});
+
 test('top-ups are shown by day, also when the banks have no names', async ({ page, sandbox }) => {
   const rows = page.locator('app-pending-pse button.row');
   await openSignedIn(page, sandbox, `${PSE}/pending`);

@@ -10,8 +10,11 @@ export const deployment = {
   android: { APIKEY: '123456', KEY: 'ff-dev-key' },
   ios: { APIKEY: '123456', KEY: 'ff-dev-key' },
   KUSHKI: { ENDPOINT_KUSHKI: '/outside/gateway/', MERCHANT: '1000000000000000000000000000001' },
-  /** The check that a person is there, and where its program comes from. */
-  recaptcha: { siteKey: 'sandbox', script: '/outside/bot-check.js' },
+  /**
+   * The check that a person is there: the address of its program, then those from which that loads more.
+   * One that ends in "/" stands for all below it.
+   */
+  recaptcha: { siteKey: 'sandbox', scripts: ['/outside/bot-check.js'] },
   firebaseAppIds: { android: '', ios: '' },
   /** The service that makes short links, and its key. */
   link_shortener: '/outside/enlaces',

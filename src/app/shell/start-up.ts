@@ -54,7 +54,8 @@ export class StartUp {
       });
       await this.tellLocation();
     } else {
-      await this.openModalUpdateApp();
+      // Not awaited: Android draws nothing below the launch screen, and undrawn the window does not open.
+      void this.openModalUpdateApp();
       await SplashScreen.hide();
     }
     await this.device.analytics.logEvent('App_Lauched');

@@ -15,6 +15,14 @@ interface BotCheck {
   ): void;
 }
 
+/** Milliseconds after which a check that is not ready counts as missing. */
+const PATIENCE = 10_000;
+
+const report = (details: unknown): void =>
+  captureException(new Error(`reCAPTCHA error encountered; details: ${String(details)}`), {
+    where: 'SubjectPsePage.onError',
+  });
+
 /** The check that a person is here; it tells whether it is passed, also when a passed one expires. */
 @Component({
   selector: 'app-bot-check',
@@ -39,32 +47,37 @@ export class BotCheckComponent {
   protected load(): void {
     this.isMissing.set(false);
     const script = document.createElement('script');
-    script.src = environment.recaptcha.script;
-    script.onload = () => this.begin((window as unknown as { grecaptcha: BotCheck }).grecaptcha);
-    script.onerror = (details) => {
-      this.isMissing.set(true);
-      this.fail(details);
-    };
+    script.src = environment.recaptcha.scripts[0]!;
+    const ready = new Promise<BotCheck>((resolve, reject) => {
+      script.onload = () => {
+        const { grecaptcha } = window as unknown as { grecaptcha: BotCheck };
+        grecaptcha.ready(() => resolve(grecaptcha));
+      };
+      script.onerror = reject;
+      // What it loads itself can fail without a word.
+      setTimeout(reject, PATIENCE, 'not ready');
+    });
     this.place().nativeElement.append(script);
+    ready.then(
+      (check) => this.begin(check),
+      (details) => {
+        this.isMissing.set(true);
+        report(details);
+      },
+    );
   }
 
   private begin(check: BotCheck): void {
     const answer = (token?: string) => this.passed.emit(!!token);
-    check.ready(() =>
-      check.render(this.place().nativeElement.appendChild(document.createElement('div')), {
-        sitekey: environment.recaptcha.siteKey,
-        theme: 'light',
-        callback: answer,
-        'expired-callback': answer,
-        'error-callback': (details) => this.fail(details),
-      }),
-    );
-  }
-
-  private fail(details: unknown): void {
-    this.passed.emit(false);
-    captureException(new Error(`reCAPTCHA error encountered; details: ${String(details)}`), {
-      where: 'SubjectPsePage.onError',
+    check.render(this.place().nativeElement.appendChild(document.createElement('div')), {
+      sitekey: environment.recaptcha.siteKey,
+      theme: 'light',
+      callback: answer,
+      'expired-callback': answer,
+      'error-callback': (details) => {
+        this.passed.emit(false);
+        report(details);
+      },
     });
   }
 }

@@ -96,7 +96,7 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   private async setIdLog(phone_number: string): Promise<string | null> {
     try {
       const installation = platformName() !== 'web' && {
-        name_company: await this.device.installReferrer.getInstallReferrer(),
+        name_company: await this.device.installReferrer.getInstallReferrer().catch(() => 'no_info'),
         version_company: await appVersion(),
       };
       const log = { imei: await deviceId(), ip: await this.ip, phone_number, ...installation };
