@@ -51,6 +51,32 @@ test('a loan in arrears is paid after a wrong PIN, and is up to date', async ({ 
   expect(laura!.balance).toBeCloseTo(before - amount - amount * 0.004, 2);
 });
 
+test('who looks at one loan and pays another pays that one, whatever is learnt late of the first', async ({
+  page,
+  sandbox,
+}) => {
+  await openLoans(page, sandbox);
+  // Those in progress, in two pages, and the finished ones.
+  const asked = () => sandbox.sent('loans/byUser').length;
+  await expect.poll(asked).toBe(3);
+  const answerFirst = sandbox.hold('loans/byUser');
+  await cardOf(page, 'Vitrina').getByRole('button', { name: 'Pagar' }).click();
+  await page.locator('app-credit-pay').getByRole('button', { name: 'Volver' }).click();
+  await expect.poll(asked).toBe(7);
+  // What is known of the second loan is enough to pay it.
+  sandbox.next('loans/byUser', { answer: refuse(503, 'X', 'Hay un problema|Intenta más tarde') });
+  await cardOf(page, 'Computador').getByRole('button', { name: 'Pagar' }).click();
+  await page.getByText('Saldo en mora').click();
+  const late = page.waitForResponse(/byUser/);
+  answerFirst();
+  await (await late).finished();
+  await page.getByRole('button', { name: 'Pagar' }).click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
+  expect(sandbox.sent('loans/payment')).toMatchObject([{ loan_id: 904 }]);
+});
+
 test('a payment whose answer was lost is repeated only by who wants to', async ({ page, sandbox }) => {
   await openLoans(page, sandbox);
   sandbox.next('loans/payment', { lost: 'after' });

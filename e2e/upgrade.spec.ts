@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './back-button.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -40,4 +41,21 @@ test('who is on a list needs no questions', async ({ page, sandbox }) => {
   await page.getByRole('button', { name: 'COMENZAR' }).click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Terminar después' }).click();
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+});
+
+test('the end of the registration leads nowhere once a link has led elsewhere behind it', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.world.exposedPersons.push(sandbox.world.customers[0].document.number);
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/change-account');
+  await page.getByRole('button', { name: 'COMENZAR' }).click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://historial'));
+  await expect(page.locator('app-mi-historial')).toBeVisible();
+  await page.evaluate((address) => window.device.go(address), '/dashboard-menu/home/limits');
+  await page.evaluate(() => window.device.back());
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await pressBack(page);
+  await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
 });

@@ -37,14 +37,12 @@ export class OrdinaryAccount {
 
   /** The partner's page of the registration; any message from it closes it, and its end leads home. */
   async openOrdinaryRegistration(): Promise<void> {
+    const isHere = this.moves.here();
     const url = await this.getUrlHandshake();
     if (!url) return;
-    const { pathname } = location;
     const page = await this.webview.open(url);
     // A link may have led elsewhere behind it.
-    page.on('exit', () => {
-      if (pathname === location.pathname) void this.moves.goHome('back');
-    });
+    page.on('exit', () => void (isHere() && this.moves.goHome('back')));
     page.on('message', () => {
       captureWarning('Webview postMessage', { component: 'register', source: 'webview' });
       void page.close();

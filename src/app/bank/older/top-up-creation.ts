@@ -28,10 +28,11 @@ export class TopUpCreation {
     });
     if (!created) return;
     try {
+      const isHere = this.moves.here();
       const bank = await this.browser.open(created.answer.url);
       bank.on('exit', () => {
         void moneyMoved(this.queries);
-        void this.showTopUps();
+        if (isHere()) void this.showTopUps();
       });
     } catch (failure) {
       await this.cards.fromError(failure);

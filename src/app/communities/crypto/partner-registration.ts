@@ -16,8 +16,8 @@ export class PartnerRegistration {
 
   /** With what the partner has said of the customer before. */
   async open(url: string, status: number): Promise<void> {
+    const isHere = this.moves.here();
     if (!(await this.permissions.requestCameraPermission())) return;
-    const { pathname } = location;
     const page = await this.webview.open(url);
     let shown: Promise<unknown> | undefined;
     page.on('message', ({ data }) => {
@@ -26,9 +26,10 @@ export class PartnerRegistration {
       void page.close();
     });
     page.on('exit', () => {
-      // A link has led elsewhere behind it.
-      if (!shown && pathname !== location.pathname) return;
-      if (!DECIDED.includes(status)) void Promise.resolve(shown).then(() => this.moves.open(CRYPTO_PENDING));
+      // A link may have led elsewhere behind it.
+      const isAwaited = !!shown || isHere();
+      if (isAwaited && !DECIDED.includes(status))
+        void Promise.resolve(shown).then(() => this.moves.open(CRYPTO_PENDING));
     });
   }
 }

@@ -16,7 +16,7 @@ import { injectQuery, QUERY_CLIENT, untilKnown } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { VaultOptions } from '../options/vault-options';
@@ -45,7 +45,7 @@ import { VaultWaysComponent } from './vault-ways.component';
   ],
   templateUrl: './community-detail.page.html',
 })
-export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, ViewWillEnter, ViewWillLeave {
+export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, ViewWillEnter {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
@@ -80,35 +80,31 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
     const vault = this.vault();
     return vault && kindOf(vault);
   });
-  private isShown = false;
 
   constructor() {
     onPageBack(() => this.leave());
   }
 
   ionViewWillEnter(): void {
-    this.isShown = true;
     void this.renew();
     void this.askForTerms(this.community()!);
   }
 
   /** Nothing is left to see of one that the customer has left on another phone. */
   private async renew(): Promise<void> {
+    const isHere = this.moves.here();
     await invalidate(this.queries, QueryKeys.HomeVaults);
-    if (this.isShown && !this.vault()) await this.leave();
-  }
-
-  ionViewWillLeave(): void {
-    this.isShown = false;
+    if (isHere() && !this.vault()) await this.leave();
   }
 
   /** Again and again, until the customer has answered the new ones. */
   protected async askForTerms({ vault_id }: VaultRecord): Promise<void> {
+    const isHere = this.moves.here();
     try {
       const user_id = await this.queries.ensureQueryData(this.account.userId());
       const isAccepted = (await this.pockets.getAcceptTerminos({ user_id, vault_id })) !== 0;
       // Over what was opened meanwhile it would lead away from below.
-      if (isAccepted || !this.isShown || (await this.overlays.hasModal())) return;
+      if (isAccepted || !isHere() || (await this.overlays.hasModal())) return;
     } catch {
       // The customer is asked the next time.
       return;

@@ -11,7 +11,7 @@ import {
 } from '@core/navigation/pages/communities';
 import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import type { ViewWillEnter } from '@ionic/angular';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
@@ -48,9 +48,7 @@ import { DiagnosisHeaderComponent } from './diagnosis-header.component';
     <app-menu-bottom />
   `,
 })
-export class FinancialDiagnosisFirstPage
-  implements Takes<typeof FIRST_DIAGNOSIS>, ViewWillEnter, ViewWillLeave
-{
+export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS>, ViewWillEnter {
   private readonly surveys = inject(FacadeApi).surveyProvider;
   protected readonly moves = inject(Moves);
 
@@ -58,23 +56,16 @@ export class FinancialDiagnosisFirstPage
 
   protected readonly communities = COMMUNITIES;
   protected readonly survey = new Loaded(async () => {
+    const isHere = this.moves.here();
     const survey = await this.surveys.getSurvey(this.params()!.survey.survey_id);
     if (survey.survey_status_user_id === 1) return survey;
     // Whoever has answered it already needs no explanation.
-    if (this.isShown) await this.moves.replace(DIAGNOSIS, { params: this.params()! });
+    if (isHere()) await this.moves.replace(DIAGNOSIS, { params: this.params()! });
     return undefined;
   });
 
-  /** The menu at its foot opens other pages above it. */
-  private isShown = false;
-
   ionViewWillEnter(): void {
-    this.isShown = true;
     void this.survey.load();
-  }
-
-  ionViewWillLeave(): void {
-    this.isShown = false;
   }
 
   protected handleStartButtonTapped = () => this.moves.open(DIAGNOSIS, { params: this.params()! });

@@ -17,7 +17,7 @@ import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { Loaded } from '@core/query/loaded';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import type { ViewWillEnter } from '@ionic/angular';
 import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -39,9 +39,7 @@ import { FinancialFinishComponent } from './finish.modal';
   ],
   templateUrl: './questions.page.html',
 })
-export class FinancialQuestionsPage
-  implements Takes<typeof DIAGNOSIS_QUESTIONS>, ViewWillEnter, ViewWillLeave
-{
+export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>, ViewWillEnter {
   private readonly surveys = inject(FacadeApi).surveyProvider;
   private readonly alerts = inject(AlertModalController);
   private readonly modals = inject(ModalProvider);
@@ -53,10 +51,11 @@ export class FinancialQuestionsPage
   /** The questions so far; the last one is on display. */
   protected readonly record = signal<SurveyQuestionStep[]>([]);
   protected readonly start = new Loaded(async () => {
+    const isHere = this.moves.here();
     const { question_id } = this.params()!.module;
     const first = await this.surveys.getQuestion({ question_id, answer_id: null });
     if (first.question) this.record.set([first]);
-    else if (this.isShown) await this.leave();
+    else if (isHere()) await this.leave();
     return first;
   });
   protected readonly step = computed(() => this.record().at(-1));
@@ -73,15 +72,8 @@ export class FinancialQuestionsPage
     onPageBack(() => this.leave());
   }
 
-  private isShown = false;
-
   ionViewWillEnter(): void {
-    this.isShown = true;
     if (!this.step()) void this.start.load();
-  }
-
-  ionViewWillLeave(): void {
-    this.isShown = false;
   }
 
   protected async handleAnswerButtonTapped(answer_id: number): Promise<void> {

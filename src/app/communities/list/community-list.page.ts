@@ -100,13 +100,18 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
   }
 
   protected async enter(community: VaultRecord): Promise<void> {
-    await this.remember(community);
+    await this.storage.set(StorageKeys.Community, community);
     await this.vaults.open(community);
   }
 
   protected async show(community: VaultRecord): Promise<void> {
     const { vault_id, vault_type, survey_id, survey_user_status } = community;
-    await Promise.all([this.remember(community), this.storage.set(StorageKeys.CommunityToJoin, community)]);
+    // For the pages behind that are not handed the community.
+    await Promise.all([
+      this.storage.set(StorageKeys.IsFund, !!community.isconfama),
+      this.storage.set(StorageKeys.Community, community),
+      this.storage.set(StorageKeys.CommunityToJoin, community),
+    ]);
     try {
       const details = await this.busy.run(async () =>
         this.api.pocketProvider.getDetailsCommunity({ vault_id, user_id: await this.userId() }),
@@ -125,13 +130,6 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
       await this.cards.fromError(failure);
     }
   }
-
-  /** For the pages behind that are not handed the community. */
-  private remember = (community: VaultRecord): Promise<unknown> =>
-    Promise.all([
-      this.storage.set(StorageKeys.IsFund, !!community.isconfama),
-      this.storage.set(StorageKeys.Community, community),
-    ]);
 
   private userId = (): Promise<string> => this.queries.ensureQueryData(this.account.userId());
   protected explain = () => this.alerts.show('informacion-comunidades');

@@ -92,8 +92,10 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
     const address = type ? this.urlToOpen() : this.webViewBanexCoin();
     if (type === 'iframe') return this.showFrame(address);
     if (!address) return this.closeWebViewPage();
+    const isHere = this.moves.here();
     const page = await this.openInFront(address);
-    page.on('exit', () => void this.closeWebViewPage());
+    // A link may have led elsewhere behind it.
+    page.on('exit', () => void (isHere() && this.closeWebViewPage()));
   }
 
   private openInFront(address: string): Promise<OutsidePage> {
