@@ -124,6 +124,41 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   expect(lists()).toBe(before);
 });
 
+test('a list that comes late takes back neither a new name nor a deletion', async ({ page, sandbox }) => {
+  const list = /ach_accounts\/get_list/;
+  await withAccounts(page, sandbox);
+  /** Opens an account while the list is asked for again; it comes when the returned function is called. */
+  const openMeanwhile = async () => {
+    await rows(page).first().click();
+    await page.getByRole('button', { name: 'Edit' }).waitFor();
+    const release = sandbox.hold('ach_accounts/get_list');
+    const asked = page.waitForRequest(list);
+    await page.evaluate(() => window.device.go('/dashboard-menu/home/ach/ach-cuentas-inscritas?carga=true'));
+    await asked;
+    await rows(page).first().click();
+    return async () => {
+      const old = page.waitForResponse(list);
+      release();
+      await old;
+    };
+  };
+  const renamed = await openMeanwhile();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.locator('input#name-ach').fill('Casa');
+  await page.getByRole('button', { name: 'GUARDAR' }).click();
+  await expect(page.locator('#ACHAccountDetailh1Name')).toHaveText('Casa');
+  await pressBack(page);
+  await renamed();
+  await expect(rows(page)).toContainText(['Casa', 'Colegio']);
+
+  const deleted = await openMeanwhile();
+  await page.locator('#ACHAccountDetailDivDelete').click();
+  await page.getByRole('button', { name: 'ELIMINAR' }).click();
+  await expect(rows(page)).toHaveCount(1);
+  await deleted();
+  await expect(rows(page)).toHaveText([/Colegio/]);
+});
+
 test('a transfer over the limit leads back to the accounts, and one without an answer is not sent twice', async ({
   page,
   sandbox,

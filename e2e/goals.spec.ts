@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { dayIn } from '../sandbox/time.ts';
+import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
 import { typeDigits } from './keypads.ts';
-import { startSignedIn } from './signed-in.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -186,4 +187,47 @@ test('a goal in a pocket stays there, and says why it cannot end today', async (
   await button(page, 'GUARDAR').click();
   await expect(page.locator('app-goal-create-edit-community')).toHaveCount(0);
   expect(sandbox.sent('pockets/createeditgoals')).toMatchObject([{ pocket_id: 11 }]);
+});
+
+test('a goal stands there when the customer comes back, but not as it was before a change', async ({
+  page,
+  sandbox,
+}) => {
+  const goal = 'pockets/getgoaldetails';
+  const name = page.locator('app-goal-detail-community h2').last();
+  const rename = async (to: string) => {
+    await button(page, 'Editar').click();
+    await page.getByLabel('Nombre').fill(to);
+    await button(page, 'GUARDAR').click();
+    await expect(page.locator('app-goal-create-edit-community')).toHaveCount(0);
+  };
+  await openSignedIn(
+    page,
+    sandbox,
+    address('/dashboard-menu/home/goal-detail-community', {
+      goal_id: 33,
+      community: { vault_id: 11, type_vault: 4 },
+    }),
+  );
+  await button(page, 'Mover el dinero de tu meta').click();
+  await button(page, /^Historial/).click();
+  await expect(page.locator('app-mi-historial')).toBeVisible();
+  const oldComes = sandbox.hold(goal);
+  await pressBack(page);
+  await expect(name).toHaveText('Tiquetes');
+
+  let comes = sandbox.hold(goal);
+  await rename('Viaje');
+  await expect(button(page, 'Editar')).toHaveCount(0);
+  comes();
+  await expect(name).toHaveText('Viaje');
+  const old = page.waitForResponse(/getgoaldetails/);
+  oldComes();
+  await old;
+  await move(page, 'Meter', '20000');
+  comes = sandbox.hold(goal);
+  await expect(page.locator('app-goal-put-take-money')).toHaveCount(0);
+  comes();
+  await expect(page.getByText('$140.000').first()).toBeVisible();
+  await expect(name).toHaveText('Viaje');
 });

@@ -26,12 +26,14 @@ test('a product comes by post once the balance covers its costs, and is paid onc
 }) => {
   const [laura] = sandbox.world.customers;
   laura.balance = 100;
+  // More than the headphones cost.
+  laura.goals.find(({ id }) => id === GOAL)!.balance = 330_000;
   await buy(page, sandbox);
   await page.getByText('Casa', { exact: true }).click();
   await next(page);
   const costs = page.locator('app-modal-costs');
-  await expect(costs).toContainText('$320.000');
-  await expect(costs).toContainText('$1.280');
+  await expect(costs).toContainText('$330.000');
+  await expect(costs).toContainText('$1.320');
   await expect(costs.getByRole('button', { name: 'CONTINUAR' })).toBeDisabled();
   await costs.getByRole('button', { name: 'Ir a saldo disponible' }).click();
   await expect(page.locator('app-dashboard')).toContainText('$100');
@@ -50,12 +52,13 @@ test('a product comes by post once the balance covers its costs, and is paid onc
   await next(page);
   await next(page);
   await expect(pad).toContainText('Fondo Manos Unidas');
+  await expect(pad).toContainText('$320.000');
   await typePin(pad, '4321');
   await page.getByRole('button', { name: 'VOLVER A INTENTARLO' }).click();
   await typePin(pad);
   await expect(page.locator('app-voucher-v2')).toContainText('COMPRA EN MARKETPLACE');
   await expect(pad).toHaveCount(0);
-  expect(laura.balance).toBe(3720);
+  expect(laura.balance).toBe(3680);
   expect(laura.goals.map(({ id }) => id)).not.toContain(GOAL);
   await page.locator('#VoucherBtnClose').click();
   await expect(page).toHaveURL(/community-details-active/);

@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 async function openQuib(page: Page, sandbox: Sandbox): Promise<void> {
   await openSignedIn(page, sandbox, '/dashboard-menu/home/quib');
@@ -76,6 +76,26 @@ test('a piggy that did not come is not undressed', async ({ page, sandbox }) => 
   expect(sandbox.sent('quib/setUserQuib')).toHaveLength(0);
 });
 
+test('a piggy without a look is left so, or gets a hat', async ({ page, sandbox }) => {
+  const { quib } = sandbox.world.customers[0];
+  quib.look = [];
+  await openQuib(page, sandbox);
+  const editor = page.locator('app-custom');
+  const wear = async (name?: string) => {
+    await page.getByRole('button', { name: 'Cambiar mi marrano' }).click();
+    await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
+    if (name) await editor.getByRole('button', { name }).click();
+    await pressBack(page);
+    await expect(editor).toHaveCount(0);
+  };
+  await wear();
+  expect(sandbox.sent('quib/setUserQuib')).toHaveLength(0);
+  await wear('Accesorios de cabeza 2');
+  expect(quib.look).toHaveLength(1);
+  await wear('Sin accesorio');
+  expect(quib.look).toHaveLength(0);
+});
+
 test('a mission gives way to another one', async ({ page, sandbox }) => {
   await openQuib(page, sandbox);
   await page.getByRole('button', { name: 'Cambiar misión' }).first().click();
@@ -88,8 +108,10 @@ test('an invitation carries the code, and closing the share sheet sends nothing'
   page,
   sandbox,
 }) => {
+  // Some codes are written as numbers.
+  sandbox.next('prizes/referal/getReferalCode', { answer: answer({ code: 20244567 }) });
   await openSignedIn(page, sandbox, '/dashboard-menu/home/shared-social');
-  await expect(page.locator('#SharedSocialDivCode')).toHaveText('LAURA4567');
+  await expect(page.locator('#SharedSocialDivCode')).toHaveText('20244567');
   await expect(page.locator('#SharedSocialPAmount')).toContainText('$5000');
   await page.evaluate(() => (window.device.shareSheet = 'closed'));
   await page.locator('#SharedSocialBtnSend').click();

@@ -129,6 +129,21 @@ test('a top-up that the bank has not answered is not begun twice, and its end is
   await expect(page.locator('app-dashboard')).toContainText('$1.280.000');
 });
 
+test('who has paid at the bank and closes its page sees the money, also when the top-ups cannot be read', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox, TOP_UPS);
+  await page.getByRole('button', { name: 'Recargar' }).click();
+  const available = page.locator('app-pocket-select label').first();
+  await expect(available).toContainText('$1.250.000');
+  sandbox.next('pse/historic', { answer: refuse(500, 'X', 'x') });
+  const bank = await topUp(page, '50000');
+  await bank.getByRole('button', { name: 'Aprobar' }).click();
+  await pressBack(page);
+  await expect(available).toContainText('$1.300.000');
+});
+
 test('favourites are found by name, and a deleted one does not come back', async ({ page, sandbox }) => {
   const names = page.locator('app-favorites-pse .row b');
   await openSignedIn(page, sandbox, '/dashboard-menu/home/my-money/pse/favorites-pse');

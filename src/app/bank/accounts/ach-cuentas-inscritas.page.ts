@@ -61,12 +61,7 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
     const listed = this.accounts.items()?.find((one) => one.ach_account_id === changed?.ach_account_id);
     if (!changed || !listed) return;
     const { ach_account_alias } = changed;
-    // A list that is on its way still has it.
-    if (this.delete()) this.accounts.remove(listed);
-    else
-      this.accounts.items.update((all) =>
-        all?.map((one) => (one === listed ? { ...one, ach_account_alias } : one)),
-      );
+    this.accounts.replace(listed, ...(this.delete() ? [] : [{ ...listed, ach_account_alias }]));
   }
 
   private async loadCost(): Promise<void> {

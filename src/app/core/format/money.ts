@@ -60,11 +60,9 @@ export function numberFormat(value: Amount): string | 0 {
   return spell(isFraction ? twoDecimals(value, Math.round) : plain(String(value ?? '')));
 }
 
-/** An amount as `moneyText`; in any other text, long runs of digits get their points and nothing else changes. */
+/** Long runs of digits get their points, nothing else changes. An amount that may have cents takes `moneyText`. */
 export const thousandsPoints = (value: Amount): string =>
-  typeof value === 'string' && !/^-?(\d{4,}\.\d+|\d+\.\d{1,2})$/.test(value)
-    ? value.replace(/\B(?=(\d{3})+(?!\d))/g, '.')
-    : moneyText(value);
+  String(value ?? '').replace(/\B(?=(\d{3})+(?!\d))/g, '.');
 
 /** Points and amounts with at most one decimal, read from the start of a text; empty when there are none. */
 export const numero = (

@@ -75,8 +75,13 @@ export class PagedList<Item> implements GrowingList<Item> {
 
   /** For what the backend no longer has. The last page is asked for again: an entry has moved up to it. */
   remove(item: Item): void {
-    this.items.update((items) => items?.filter((one) => idOf(one) !== idOf(item)));
     this.page = Math.max(0, this.page - 1);
+    this.replace(item);
+  }
+
+  /** For what was changed on another page, or is gone. */
+  replace(item: Item, ...by: Item[]): void {
+    this.items.update((items) => items?.flatMap((one) => (idOf(one) === idOf(item) ? by : [one])));
     // The page on its way may be from before, and says nothing of what has moved.
     if (this.loading) void this.load();
   }

@@ -65,6 +65,7 @@ export class GoalCategoryFieldsComponent {
   readonly subcategoryName = computed(
     () => this.options().find(({ value }) => value === this.subcategory()().value())?.title,
   );
+  /** Or there was nothing in them to choose from. */
   protected readonly hasFailed = signal(false);
 
   constructor() {
@@ -79,6 +80,9 @@ export class GoalCategoryFieldsComponent {
     this.hasFailed.set(false);
     try {
       await this.loading.during(() => this.loadLists(this.chosen()));
+      this.hasFailed.set(
+        !this.categories().length || (this.chosen() !== undefined && !this.options().length),
+      );
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       this.hasFailed.set(true);
@@ -87,9 +91,9 @@ export class GoalCategoryFieldsComponent {
   }
 
   private async loadLists(category_id?: number): Promise<void> {
-    if (!this.categories().length) this.categories.set((await this.pockets.getCategories()).list);
-    if (category_id === undefined || category_id === this.subcategories().of) return;
-    const { list } = await this.pockets.getSubcategories({ category_id });
+    if (!this.categories().length) this.categories.set(await this.pockets.getCategories());
+    if (category_id === undefined || this.options().length) return;
+    const list = await this.pockets.getSubcategories({ category_id });
     if (category_id === this.chosen()) this.subcategories.set({ of: category_id, list });
   }
 }

@@ -1,4 +1,4 @@
-import type { Type } from '@angular/core';
+import type { Signal, Type } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types';
 
@@ -19,6 +19,8 @@ export interface OperationStrategy<Answer = void> {
 }
 
 export interface OriginStrategy extends OperationStrategy<PocketBalance> {
+  /** Each new value has the pockets asked for again: money may have come while the customer was away. */
+  readonly returns?: Signal<number>;
   beforLoad?(): unknown;
   /** In place of all pockets that may pay for the operation. */
   getPockets?(): Promise<PocketBalance[] | undefined>;

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { withText } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
@@ -28,6 +28,8 @@ export class PseOriginStrategy extends PageOriginStrategy {
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
 
+  /** From the page of the banks, closed before that: what the pockets hold now tells who has paid. */
+  readonly returns = signal(0);
   /** Until the page of the banks says that all is done: when the newest top-up was made before it opened. */
   private readonly unfinished = sessionSignal<{ newest?: string } | undefined>(() => undefined);
 
@@ -60,7 +62,9 @@ export class PseOriginStrategy extends PageOriginStrategy {
     });
     page.on('exit', () => {
       void moneyMoved(this.queries);
-      if (this.unfinished()) void this.lookForPayment();
+      if (!this.unfinished()) return;
+      this.returns.update((count) => count + 1);
+      void this.lookForPayment();
     });
   }
 

@@ -5,6 +5,10 @@ type Saving = Pick<GoalRecord, 'type_goal' | 'value' | 'balance' | 'savings_valu
 
 const hasPartner = ({ type_goal }: Saving) => type_goal === GoalType.DEAL;
 
+/** Whether the partner pays a part of the price. */
+export const isShared = (goal: Pick<Saving, 'type_goal' | 'savings_value'>): boolean =>
+  goal.type_goal === GoalType.DEAL && Number(goal.savings_value) > 0;
+
 /** What the partner has added so far. */
 export function partnerSaving(goal: Saving): number {
   const percent = (hasPartner(goal) && goal.savings_value) || 0;

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalRecord } from '@core/backend/savings/pocket.types';
 import { AlertService } from '@core/messages/alert.service';
@@ -17,6 +17,9 @@ export class GoalChanges {
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
 
+  /** So many were tried. What was known of a goal before the last one may not hold any more. */
+  readonly count = signal(0);
+
   /**
    * The answer to a change that was made; nothing otherwise. `look` leads to where the customer sees what
    * became of it, when no answer came.
@@ -31,6 +34,7 @@ export class GoalChanges {
       refused: (failure) => this.idle.expireIfRefused(failure) ?? refused(failure),
       look,
     });
+    this.count.update((count) => count + 1);
     void moneyMoved(this.queries);
     return made;
   }

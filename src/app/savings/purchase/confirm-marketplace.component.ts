@@ -17,6 +17,7 @@ import { VoucherProvider } from '@flows/receipt/voucher.provider';
 import { MoneyComponent } from '@ui/money/money.component';
 import { PinScreenComponent } from '@ui/pad/pin-screen.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { isShared } from '../goals/goal-amounts';
 import { GoalWays } from '../goals/goal-ways';
 
 /** The PIN that buys the product of a goal, as often as it takes; it closes with true once it was sent. */
@@ -58,10 +59,11 @@ export class ConfirmMarketplaceComponent {
   readonly id_address = input.required<VaultId>();
 
   protected readonly isSending = signal(false);
-  /** As the summary said: a partner may pay the rest. */
-  protected readonly price = computed(
-    () => this.costs().amount || this.goal().value || this.goal().goal_totalbalance,
-  );
+  /** Where a partner pays the rest, only what the customer was quoted. */
+  protected readonly price = computed(() => {
+    const goal = this.goal();
+    return (isShared(goal) && this.costs().amount) || goal.value || goal.goal_totalbalance;
+  });
   /** The same for every try. */
   private readonly order = computed((): Order => ({
     what: 'goalPurchase',

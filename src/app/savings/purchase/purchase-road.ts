@@ -1,16 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
-import {
-  type GoalRecord,
-  GoalType,
-  type VaultId,
-  type VaultRecord,
-} from '@core/backend/savings/pocket.types';
+import type { GoalRecord, VaultId, VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { DeliveryPicker } from '@ui/addresses/delivery-picker';
+import { isShared } from '../goals/goal-amounts';
 
 /** Operation "Compra marketplace desde meta". */
 const PURCHASE = 37;
@@ -32,9 +28,8 @@ export class PurchaseRoad {
     );
     if (!address) return false;
     const id_address = address.user_address_id;
-    const isShared = goal.type_goal === GoalType.DEAL && Number(goal.savings_value) > 0;
     // A page says first what the partner pays, and goes on with `pay`.
-    return isShared
+    return isShared(goal)
       ? this.moves.open(GOAL_COSTS, { community, goal, id_address })
       : this.pay(goal, id_address, community);
   }

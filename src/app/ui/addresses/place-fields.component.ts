@@ -56,6 +56,7 @@ export class PlaceFieldsComponent implements OnInit {
 
   protected readonly states = signal<SelectOption<PlaceId>[]>([]);
   protected readonly cities = signal<SelectOption<PlaceId>[]>([]);
+  /** Or there was nothing in them to choose from. */
   protected readonly hasFailed = signal(false);
   private stateOfCities: PlaceId = '';
 
@@ -76,6 +77,9 @@ export class PlaceFieldsComponent implements OnInit {
     this.hasFailed.set(false);
     try {
       await this.loading.during(() => this.loadLists(this.departament()().value()));
+      this.hasFailed.set(
+        !this.states().length || (this.departament()().value() !== '' && !this.cities().length),
+      );
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       this.hasFailed.set(true);
@@ -85,7 +89,7 @@ export class PlaceFieldsComponent implements OnInit {
 
   private async loadLists(state: PlaceId): Promise<void> {
     if (!this.states().length) this.states.set(asOptions(await this.locations.getStates()));
-    if (state === '' || state === this.stateOfCities) return;
+    if (state === '' || this.cities().length) return;
     this.cities.set(asOptions(await this.locations.getCity(state)));
     this.stateOfCities = state;
   }

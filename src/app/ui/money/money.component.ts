@@ -7,7 +7,8 @@ import { MoneyFormatDirective } from './money-format.directive';
   selector: '[appMoney]',
   imports: [MoneyFormatDirective],
   template: `<ng-container *appMoneyFormat="let money of appMoney(); cents: brief() ? 'rounded' : 'cut'"
-    >{{ money.integer }}<small class="leading-none">{{ cents(money.float) }}</small></ng-container
+    >{{ spaced() ? money.integer.replace('$', '$ ') : money.integer
+    }}<small class="leading-none">{{ cents(money.float) }}</small></ng-container
   >`,
   host: { class: 'money' },
 })
@@ -15,6 +16,8 @@ export class MoneyComponent {
   readonly appMoney = input.required<Amount>();
   /** Cents only where there are some, to the nearest. */
   readonly brief = input(false);
+  /** "$ 620.000" */
+  readonly spaced = input(false);
 
   protected cents = (float: string): string =>
     float && !(this.brief() && float === '00') ? `,${float}` : '';

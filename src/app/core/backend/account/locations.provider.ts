@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider } from '../client/api.provider';
-import { neededList } from '../client/readers';
+import { asList, unlessRefused } from '../client/readers';
 
 /** Goes back to the backend as it came: "05" is not 5. */
 export type PlaceId = number | string;
@@ -27,7 +27,7 @@ export class LocationsProvider {
   private async load(key: string | number, path: string): Promise<Place[]> {
     const known = this.lists.get(key);
     if (known?.length) return known;
-    const list = neededList<Place>(await this.api.ask(path));
+    const list = asList<Place>(unlessRefused(await this.api.ask(path)));
     this.setData(key, list);
     return list;
   }

@@ -4,7 +4,7 @@ import { accepted, type BackendError, BareFailure, isFailure, NothingSaid, refus
 
 export const asList = <Item>(answer: unknown): Item[] => (Array.isArray(answer) ? (answer as Item[]) : []);
 
-/** The same where an answer without a list is a failure, not an empty list. */
+/** The same where an answer without a list is a failure: taken for "none", it would be written back, or cost money. */
 export function neededList<Item>(answer: unknown): Item[] {
   if (!Array.isArray(unlessRefused(answer))) throw new BareFailure(200);
   return answer as Item[];

@@ -22,10 +22,17 @@ function maps(): MapsProvider {
 afterEach(() => vi.useRealTimers());
 
 it('finds nothing where the answer has no list, and no point but the one that was asked for', async () => {
-  POST.mockResolvedValueOnce({ count: 3, locations: null }).mockResolvedValue({ id: 8 });
   const provider = maps();
-  expect(await provider.text('calle')).toEqual({ count: 0, locations: [] });
-  expect([await provider.id(7), await provider.id(8)]).toEqual([false, { id: 8 }]);
+  for (const answer of [null, { count: 3, locations: null }]) {
+    POST.mockResolvedValueOnce(answer);
+    expect(await provider.text('calle')).toEqual({ count: 0, locations: [] });
+  }
+  POST.mockResolvedValueOnce(null).mockResolvedValue({ id: 8 });
+  expect([await provider.id(8), await provider.id(7), await provider.id(8)]).toEqual([
+    false,
+    false,
+    { id: 8 },
+  ]);
 });
 
 it('knows the position for five seconds from the last time it was asked for', async () => {

@@ -42,18 +42,19 @@ export class MapsProvider {
 
   async text(search_text: string): Promise<{ count: number; locations: MapPoint[] }> {
     const search = { search_text, items_per_page: 10, page: 1 };
-    const found = await this.api.POST<{ count: number; locations?: MapPoint[] | null }>(
+    const found = await this.api.POST<{ count: number; locations?: MapPoint[] | null } | null>(
       `${LOCATIONS}/text`,
       search,
       TOKEN,
     );
-    const { locations } = found;
-    return Array.isArray(locations) ? { ...found, locations } : { count: 0, locations: [] };
+    return Array.isArray(found?.locations)
+      ? { count: found.count, locations: found.locations }
+      : { count: 0, locations: [] };
   }
   /** False when the answer is another point. */
   async id(id: MapPoint['id']): Promise<MapPoint | false> {
-    const point = await this.api.POST<MapPoint>(`${LOCATIONS}/id`, { id }, TOKEN);
-    return point.id === id && point;
+    const point = await this.api.POST<MapPoint | null>(`${LOCATIONS}/id`, { id }, TOKEN);
+    return point?.id === id && point;
   }
 
   types = () => this.list<LocationType>('locationtypes');

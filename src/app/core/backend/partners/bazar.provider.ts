@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { neededList, withText } from '../client/readers';
+import { asList, unlessRefused, withText } from '../client/readers';
 
 /** Where the service of a partner opens; a deep link names one that the application leads to itself. */
 export const LandingType = {
@@ -35,7 +35,7 @@ export class BazarProvider {
   private readonly api = inject(ApiProvider);
 
   getLandings = async (): Promise<BazarLanding[]> =>
-    neededList(await this.api.ask('home/bazar/getLandings', TOKEN));
+    asList(unlessRefused(await this.api.ask('home/bazar/getLandings', TOKEN)));
 
   /** Lets the crypto partner know the customer's data; answers the address of its page. */
   aceptTerms = async (): Promise<{ url: string }> => {

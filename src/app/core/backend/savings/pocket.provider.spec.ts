@@ -39,7 +39,7 @@ it('lists the origins of a payment, and nothing when they cannot be read', async
   ]);
 });
 
-it('takes categories without a list for a failure', async () => {
-  api.ask.mockResolvedValue({ status: 200 });
-  await expect(pockets().getCategories()).rejects.toBeInstanceOf(BareFailure);
+it('takes an answer without a goal for a failure: the goal would be gone', async () => {
+  api.POST.mockResolvedValue({ status: 200 });
+  await expect(pockets().getDetailGoal({ goal_id: 7 })).rejects.toBeInstanceOf(BareFailure);
 });

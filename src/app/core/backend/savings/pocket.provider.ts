@@ -29,6 +29,8 @@ import type {
   VaultRecord,
 } from './pocket.types';
 
+const listIn = <Item>(answer: { list?: Item[] } | null): Item[] => asList(answer?.list);
+
 /** An answer without its list is a failure, not an empty list. */
 function withList<Item>(answer: { list?: Item[] } | null): { list: Item[] } {
   return { ...answer, list: neededList(answer?.list) };
@@ -127,9 +129,9 @@ export class PocketProvider {
   /** A goal of the older kind, for the form that renews it. */
   getDetailsGoalExists = (goal: { goal_id: number | string }): Promise<Partial<GoalRecord>> =>
     this.api.POST('pockets/getdetailsgoalexists', goal, TOKEN);
-  getCategories = async () => withList<GoalCategory>(await this.api.ask('pockets/getcategorygoals', TOKEN));
+  getCategories = async () => listIn<GoalCategory>(await this.api.ask('pockets/getcategorygoals', TOKEN));
   getSubcategories = async (category: { category_id: number }) =>
-    withList<GoalSubcategory>(await this.api.POST('pockets/getsubcategorygoals', category, TOKEN));
+    listIn<GoalSubcategory>(await this.api.POST('pockets/getsubcategorygoals', category, TOKEN));
   createUpdateGoal = (goal: GoalForm): Promise<{ goal_id: number } | null> =>
     this.api.POST('pockets/createeditgoals', goal, TOKEN);
   createGoalCommunity = (goal: CommunityGoalForm): Promise<unknown> =>

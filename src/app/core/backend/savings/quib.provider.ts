@@ -30,8 +30,9 @@ export class QuibProvider {
   /** The layers that wearing one accessory brings. */
   getQuibAccessoriesById = async (category_id: number, accessory_id: number): Promise<QuibAccessory[]> =>
     asList(await this.api.POST('quib/getQuibAccessoriesById', { category_id, accessory_id }, TOKEN));
-  /** The layers it wears. An answer without a list says nothing of them. */
-  getUserQuib = async (): Promise<QuibAccessory[]> => asList(await this.api.ask('quib/getUserQuib', TOKEN));
+  /** The layers it wears. */
+  getUserQuib = async (): Promise<QuibAccessory[]> =>
+    asList(unlessRefused(await this.api.ask('quib/getUserQuib', TOKEN)));
   setUserQuib = async (accessories_list: QuibAccessory[], quib_png_64_bist: string) =>
     unlessRefused(await this.api.POST('quib/setUserQuib', { accessories_list, quib_png_64_bist }, TOKEN));
 

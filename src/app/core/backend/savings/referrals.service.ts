@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { withText } from '../client/readers';
+import { needed, withText } from '../client/readers';
 
 interface ReferralLink {
   /** The text to share. */
@@ -16,8 +16,14 @@ export class ReferralsService {
 
   getLinkReferral = async () =>
     withText(await this.api.ask<ReferralLink>('prizes/referal/getReferalLink', TOKEN), 'message');
-  getReferalCode = async () =>
-    withText(await this.api.ask<{ code: string }>('prizes/referal/getReferalCode', TOKEN), 'code');
+  /** Some are written as numbers. */
+  getReferalCode = async () => {
+    const answer = await this.api.ask<{ code?: string | number } | null>(
+      'prizes/referal/getReferalCode',
+      TOKEN,
+    );
+    return { code: needed(answer?.code) };
+  };
   createReward = (reward: { code: string }) =>
     this.api.POST<unknown>('prizes/referal/createReward', reward, TOKEN);
   checkCode = (code: string) => this.api.POST<{ valid: boolean }>('prizes/referal/checkCode', { code });

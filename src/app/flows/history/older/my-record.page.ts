@@ -69,6 +69,7 @@ type Types = Record<number, { color: keyof typeof COLOURS; name: keyof Transacti
               [class]="type && colours[type.color]"
               [appMoney]="item.amount"
               [brief]="true"
+              [spaced]="true"
             ></b>
             @if (item.transaction_type_id === free) {
               <span class="text-danger">Tarifa: $ 0</span>

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, type OnInit, signal, untracked } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types';
 import { captureException } from '@core/native/error-tracking';
@@ -85,10 +85,17 @@ export class OriginSelectionModal implements OnInit {
     return this.strategy.setDsiabled?.(pocket, amount) ?? (!!amount && amount > pocket.balance);
   };
 
+  constructor() {
+    effect(() => {
+      this.strategy.returns?.();
+      untracked(() => void this.load());
+    });
+  }
+
+  /** Before the pockets are loaded. */
   ngOnInit(): void {
     const props = this.customProps();
     if (props) this.strategy.getCustomProps?.(props);
-    void this.load();
   }
 
   protected load = () =>

@@ -47,7 +47,7 @@ export class GoalsSectionComponent {
       if (goal_status === GoalExistenceStatus.NONE)
         return await this.moves.open(GOAL, { goal_id: '', action: 'create' });
       if (goal_id && goal_status === GoalExistenceStatus.NEW) {
-        const place = await this.busy.run(() => this.places.find(goal_id).catch(() => ({})));
+        const place = await this.busy.run(() => this.places.find(goal_id));
         return place && (await this.openGoal(goal_id, place));
       }
       if (goal_id && goal_status === GoalExistenceStatus.OLD)

@@ -25,6 +25,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { JoinedPipe } from '@ui/pipes/joined.pipe';
 import { GoalEnds } from '../ends/goal-ends';
 import { allSaving, partnerSaving, progressOf } from '../goal-amounts';
+import { GoalChanges } from '../goal-changes';
 import { GoalWays } from '../goal-ways';
 import { GoalMoney } from '../money/goal-money';
 import { CircleProgressComponent } from './circle-progress.component';
@@ -52,6 +53,7 @@ export class GoalDetailCommunityPage
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
+  private readonly changes = inject(GoalChanges);
   private readonly ends = inject(GoalEnds);
   private readonly money = inject(GoalMoney);
   private readonly ways = inject(GoalWays);
@@ -63,12 +65,14 @@ export class GoalDetailCommunityPage
   readonly back = input<'list'>();
 
   protected readonly icons = { question, timer };
+  /** What is known stays on screen while it is asked for again, but not once it was changed. */
   protected readonly goal = linkedSignal<unknown, GoalRecord | undefined>({
-    source: this.goal_id,
+    source: () => [this.goal_id(), this.changes.count()],
     computation: () => undefined,
   });
   protected readonly hasFailed = signal(false);
   private isShown = false;
+  private last?: Promise<unknown>;
 
   protected readonly amounts = computed(() => {
     const goal = this.goal()!;
@@ -82,10 +86,8 @@ export class GoalDetailCommunityPage
     onPageBack(() => this.leave());
   }
 
-  /** Whoever comes back may have changed it: nobody takes it for unchanged, or changes it as it was. */
   ionViewWillEnter(): void {
     this.isShown = true;
-    this.goal.set(undefined);
     void this.load();
   }
 
@@ -93,20 +95,20 @@ export class GoalDetailCommunityPage
     this.isShown = false;
   }
 
-  /** Whether it has come; what is known stays on screen until then. */
-  protected async load(): Promise<boolean> {
-    const goal_id = this.goal_id()!;
+  protected async load(): Promise<void> {
     this.hasFailed.set(false);
+    const answer = (this.last = this.pockets.getDetailGoal({ goal_id: this.goal_id()! }));
+    // An earlier answer that comes late tells what was.
+    const isWanted = () => this.isShown && this.last === answer;
     try {
-      const [goal] = (await this.pockets.getDetailGoal({ goal_id })).list;
-      if (!this.isShown || goal_id !== this.goal_id()) return true;
+      const [goal] = (await answer).list;
+      if (!isWanted()) return;
       this.goal.set(goal);
     } catch (failure) {
-      this.hasFailed.set(!(failure instanceof SessionEnded));
-      return false;
+      if (isWanted()) this.hasFailed.set(!(failure instanceof SessionEnded));
+      return;
     }
     void this.follow(this.goal());
-    return true;
   }
 
   /** What covers a goal that is over; two loads at once cover it once. */
@@ -116,18 +118,15 @@ export class GoalDetailCommunityPage
     const end = goal ? await this.ends.show(goal, this.community()) : 'back';
     if (end === 'back') await this.leave();
     // Not awaited, so that this is over when it has come.
-    if (end === 'pop') void this.renew();
+    if (end === 'pop') void this.load();
   });
 
   protected readonly openModalOptions = oneAtATime(async () => {
-    const hasMoved = await this.money.choose(this.goal()!, this.community());
-    if (hasMoved) await this.renew();
+    const visit = await this.money.choose(this.goal()!, this.community());
+    // Nobody may take the figures of before for those of now.
+    if (visit?.hasMoved) this.goal.set(undefined);
+    if (visit) await this.load();
   });
-
-  /** Nobody may take the figures of before for those of now. */
-  private async renew(): Promise<void> {
-    if (!(await this.load())) this.goal.set(undefined);
-  }
 
   protected explainPartner = () => this.alerts.show('informacion-coahorro');
 

@@ -14,8 +14,8 @@ export class GoalMoney {
   private readonly modals = inject(ModalProvider);
   private readonly moves = inject(Moves);
 
-  /** Lets the customer choose; answers whether money may have moved. */
-  async choose(goal: GoalRecord, community?: VaultRecord): Promise<boolean> {
+  /** Lets the customer choose; answers whether money may have moved, and nothing where none was to. */
+  async choose(goal: GoalRecord, community?: VaultRecord): Promise<{ hasMoved: boolean } | undefined> {
     const sheet = await this.modals.present({
       component: GoalOptionsComponent,
       componentProps: { goal },
@@ -24,17 +24,16 @@ export class GoalMoney {
     });
     const { data } = await sheet.onWillDismiss<{ action: GoalOptionAction } | undefined>();
     // A link closes it with data of its own.
-    if (!data?.action) return false;
+    if (!data?.action) return undefined;
     if (data.action === 'HISTORIAL') {
       const where = community ? { isGoalVault: true } : { isGoal: true };
       await this.moves.open(HISTORY, { ...where, goal, seleccionadoBotonActividad: true });
-      return false;
+      return undefined;
     }
     const modal = await this.modals.present({
       component: GoalPutTakeMoneyPage,
       componentProps: { ...data, goal, community, value_to_goal: missingIn(goal) },
     });
-    await modal.onWillDismiss();
-    return true;
+    return { hasMoved: (await modal.onWillDismiss<true | undefined>()).data === true };
   }
 }

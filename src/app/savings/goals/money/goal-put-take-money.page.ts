@@ -7,7 +7,7 @@ import { MoveRefusal } from '@flows/vaults/move-refusal';
 import { MoneyComponent } from '@ui/money/money.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
-/** Money into a goal or out of it. What the goal holds then stands below. */
+/** Money into a goal or out of it; it closes with true once some may have moved. What the goal holds then stands below. */
 @Component({
   selector: 'app-goal-put-take-money',
   imports: [MoneyComponent, MoneyMoveComponent],
@@ -38,7 +38,7 @@ export class GoalPutTakeMoneyPage {
     const { goal_id } = this.goal();
     const money = { goal_id, pocket_id: this.community()?.vault_id ?? null, value };
     const { depositGoal, withdrawalGoal } = this.pockets;
-    const close = async () => this.overlay.dismiss();
+    const close = async () => this.overlay.dismiss(true);
     await this.orders.place(
       { what: this.isIn() ? 'goalDeposit' : 'goalWithdrawal', to: goal_id, amount: value, list: 'activity' },
       {

@@ -17,7 +17,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { CATEGORIES } from './categories';
 import {
   dress,
-  hasBody,
+  isBlank,
   isNeeded,
   isUncovered,
   isWorn,
@@ -73,8 +73,9 @@ export class CustomPage implements OnInit {
           this.quib.getUserQuib(),
           this.quib.getQuibCategories(),
         ]);
-        this.categories.set(categories);
+        // Who does not see what the piggy wears cannot change it.
         await this.show(lookOf(layers));
+        this.categories.set(categories);
       });
     } catch (failure) {
       await this.alerts.fromError(failure);
@@ -120,10 +121,10 @@ export class CustomPage implements OnInit {
     await this.show(undress(this.look(), this.select()!));
   }
 
-  /** A look that never came is left as the backend has it: accessories alone would take its place. */
+  /** A look that never came is left as the backend has it. */
   protected readonly save = oneAtATime(async () => {
     try {
-      if (hasBody(this.look()))
+      if (!isBlank(this.look()))
         await this.busy.run(async () => {
           await this.quib.setUserQuib(layersOf(this.look()), await this.canvas().portrait());
         });

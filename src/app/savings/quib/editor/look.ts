@@ -64,9 +64,8 @@ export function undress(look: Look, category: number): Look {
   return { ...look, worn: look.worn.filter(({ category_id }) => category_id !== category) };
 }
 
-/** Whether there is a piggy below the accessories. */
-export const hasBody = ({ worn }: Look): boolean =>
-  worn.some(({ category_id }) => category_id === COLOUR || category_id === COSTUME);
+/** Whether it wears nothing, and never did. */
+export const isBlank = ({ worn, below }: Look): boolean => !worn.length && !below.length;
 
 /** From the back to the front, each with the colour in which it is drawn. */
 export const layersOf = ({ worn, tint }: Look): QuibAccessory[] =>
