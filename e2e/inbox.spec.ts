@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pressBack } from './back-button.ts';
+import { letSessionEnd } from './idle.ts';
 import { typePin } from './keypads.ts';
 import { andresAsks } from './requests.ts';
 import { startSignedIn } from './signed-in.ts';
@@ -34,6 +35,28 @@ test('a request is paid once, also when the inbox never hears of it', async ({ p
   await openInbox(page);
   await expect(inbox(page)).toContainText('No tienes solicitudes pendientes');
   await expect.poll(() => laura.read).toContain(request.inboxId);
+});
+
+test('a request that was paid as the session ended does not wait in the next one', async ({ page, sandbox }) => {
+  await page.clock.install();
+  const request = andresAsks(sandbox, 20_000);
+  await startSignedIn(page, sandbox);
+  await openInbox(page);
+  await inbox(page).getByRole('button', { name: 'Aprobar' }).click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  const answerPayment = sandbox.hold('money/request');
+  const payment = page.waitForRequest(/money\/request/);
+  await typePin(page);
+  const answered = (await payment).response();
+  await letSessionEnd(page);
+  answerPayment();
+  await (await answered)?.finished();
+
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await page.locator('#PinInputPin').pressSequentially('1234');
+  await openInbox(page);
+  await expect(inbox(page)).toContainText('No tienes solicitudes pendientes');
+  await expect.poll(() => sandbox.world.customers[0].read).toContain(request.inboxId);
 });
 
 test('a request is rejected with the PIN, and costs nothing', async ({ page, sandbox }) => {

@@ -65,6 +65,30 @@ for (const [name, mishap] of Object.entries(UNREAD))
     expect(balances(sandbox)).toEqual([laura - 2 * paid(50_000), andres + 100_000]);
   });
 
+test('the rent of the next month is paid although the answer about this one was lost', async ({
+  page,
+  sandbox,
+}) => {
+  const [, andres] = balances(sandbox);
+  const payRent = async (day: string) => {
+    await page.clock.setSystemTime(`${day}T15:00:00-05:00`);
+    await page.reload();
+    await sendToAndres(page, '50000', 'Arriendo');
+    await typePin(page);
+  };
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  sandbox.next('money/send', { lost: 'after' });
+  await payRent('2026-12-28');
+  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+
+  await payRent('2027-01-28');
+  await expect(page.getByText('El 28 de diciembre de 2026 a las 3:00 p. m. le enviaste')).toBeVisible();
+  await page.locator('#ModalAlertButtonEsOtro').click();
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  expect(balances(sandbox)[1]).toBe(andres + 100_000);
+});
+
 test('an answer that outlives the session shows nothing, and is asked about in the next one', async ({
   page,
   sandbox,

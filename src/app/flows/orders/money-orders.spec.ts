@@ -21,14 +21,16 @@ const refuse =
 const lost = () => Promise.reject(new BareFailure(0));
 const accepted = async (): Promise<unknown> => ({ sequence: 1 });
 
-/** The application with a customer, who gives the same answer to every question. */
+/** The application with a customer, who gives the same answer to every question, or one after the other. */
 function setUp() {
   localStorage.clear();
   const read: string[] = [];
-  const customer: { answer?: string } = {};
-  const confirm = async ({ title }: AlertModalProps) => {
+  const customer: { answer?: string | string[]; choices?: string[] } = {};
+  const confirm = async ({ title, actions }: AlertModalProps) => {
     read.push(title);
-    return { actionName: customer.answer };
+    if (Array.isArray(actions)) customer.choices = actions.map((action) => action.title);
+    const { answer } = customer;
+    return { actionName: Array.isArray(answer) ? answer.shift() : answer };
   };
   const moves = { goHome: vi.fn(), open: vi.fn() };
   const nothing = async () => undefined;
@@ -57,6 +59,7 @@ const loan = (): Order => ({ what: 'credit', to: 9, amount: 50_000 });
 const REFUSED = 'Se ha presentado un inconveniente';
 const UNKNOWN = 'Aún no sabemos el resultado';
 const QUESTION = '¿Repetir la operación?';
+const HOUR = 60 * 60_000;
 
 afterEach(() => vi.useRealTimers());
 
@@ -102,7 +105,7 @@ it.each<[string, read: string[], then: string[]]>([
   expect(read).toEqual(then);
 });
 
-it('asks about the same payee and amount, whatever the clock says, and leads to the movements', async () => {
+it('asks about the same payee and amount, about another day only once, and leads to the movements', async () => {
   const { customer, moves, place, read, signIn } = setUp();
   vi.useFakeTimers({ now: 0, toFake: ['Date'] });
   await signIn('1');
@@ -113,9 +116,10 @@ it('asks about the same payee and amount, whatever the clock says, and leads to 
   customer.answer = 'Ver movimientos';
   expect(await place(loan())).toBeUndefined();
   expect(moves.open).toHaveBeenCalledWith(HISTORY, { seleccionadoBotonActividad: false });
-  vi.setSystemTime(365 * 24 * 60 * 60_000);
+  vi.setSystemTime(365 * 24 * HOUR);
   await place(loan());
-  expect(read).toEqual([QUESTION, QUESTION]);
+  await place(loan());
+  expect(read).toEqual([QUESTION, QUESTION, 'receipt']);
 });
 
 it('sends one order at a time, but keeps no other customer waiting', async () => {
@@ -140,7 +144,7 @@ const SAME = 'Es el mismo';
 const OTHER = 'Es otro';
 const OUTCOMES = { accepted, refused: refuse(409, 'X'), lost };
 /** What the customer answers when asked, and what becomes of each try. */
-type Visit = [answer: string | undefined, ...tries: (keyof typeof OUTCOMES)[]];
+type Visit = [answer: string | string[] | undefined, ...tries: (keyof typeof OUTCOMES)[]];
 
 it.each<[visits: Visit[], sent: number[]]>([
   [
@@ -181,6 +185,15 @@ it.each<[visits: Visit[], sent: number[]]>([
     ],
     [0, 1, 1, 0],
   ],
+  // Of two that were lost the first is meant.
+  [
+    [
+      [SAME, 'lost'],
+      [OTHER, 'lost'],
+      [[OTHER, SAME], 'accepted'],
+    ],
+    [0, 1, 0],
+  ],
 ])('the visits %j send what is paid once in the terms of the visits %j', async (visits, expected) => {
   const { customer, place, signIn } = setUp();
   await signIn('1');
@@ -194,4 +207,25 @@ it.each<[visits: Visit[], sent: number[]]>([
   expect(sent.map(({ id }) => firsts.indexOf(id))).toEqual(expected);
   // An id always goes with the terms of its first try.
   for (const { id, terms } of sent) expect(terms).toEqual(sent.find((one) => one.id === id)!.terms);
+});
+
+it.each<[hours: number, choices: string[], then: string[]]>([
+  [23, [OTHER, SAME], ['¿Es el mismo envío?', 'receipt']],
+  [25, [OTHER], ['receipt']],
+  // The clock was set meanwhile.
+  [-1, [OTHER, SAME], ['¿Es el mismo envío?', 'receipt']],
+  [-25, [OTHER], ['receipt']],
+])('%i hours after a lost transfer an equal one can be %j', async (hours, choices, then) => {
+  const { customer, place, read, signIn } = setUp();
+  const rent = (): Order => ({ what: 'sendMoney', to: 'andres', amount: '50000', terms: {} });
+  vi.useFakeTimers({ now: 1000 * HOUR, toFake: ['Date'] });
+  await signIn('1');
+  await place(rent(), lost);
+  vi.setSystemTime((1000 + hours) * HOUR);
+  customer.answer = OTHER;
+  await place(rent());
+  expect(customer.choices).toEqual(['Ver movimientos', ...choices]);
+  read.length = 0;
+  await place(rent());
+  expect(read).toEqual(then);
 });

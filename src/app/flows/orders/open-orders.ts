@@ -42,6 +42,10 @@ interface OpenOrder {
 /** So many are remembered, whatever the clock says. */
 const MOST = 50;
 
+/** By then an equal order is rather the next one than the same: the rent of another month. */
+const DAY = 24 * 60 * 60_000;
+
+const BACK = 'Volver';
 const OTHER = 'Es otro';
 /** These answers send the open order once more. */
 const SAME = 'Es el mismo';
@@ -54,10 +58,15 @@ const PAID_ONCE = {
   text: 'le enviaste este valor a esta persona y el resultado quedó sin confirmar. Si es el mismo envío, no se cobrará de nuevo.',
   answers: [OTHER, SAME],
 };
+const PAID_LONG_AGO = {
+  title: '¿Es otro envío?',
+  text: 'le enviaste este valor a esta persona y el resultado quedó sin confirmar. Si no sabes si le llegó, revisa tus movimientos.',
+  answers: [OTHER],
+};
 const PAID_TWICE = {
   title: '¿Repetir la operación?',
   text: 'hiciste esta misma operación y el resultado quedó sin confirmar. Si la repites, puede hacerse dos veces.',
-  answers: ['Volver', AGAIN],
+  answers: [BACK, AGAIN],
 };
 
 /**
@@ -78,25 +87,27 @@ export class OpenOrders {
 
   /**
    * Gives the order its id: a new one, or that of the open one which it repeats. Which of them it is, only
-   * the customer knows; false when they turn back.
+   * the customer knows; false when they turn back. An open one of another day is asked about once.
    */
   async identify(order: Order): Promise<boolean> {
     const session = this.storage.token;
     order.owner = await this.whoOrders();
     if (session !== this.storage.token) return false;
-    const [id, open] =
-      Object.entries(await this.stored.read())
-        .filter(([, one]) => isSame(order, one))
-        .at(-1) ?? [];
-    const answer = open ? await this.ask(open.date, order) : OTHER;
-    if (answer === OTHER) order.id = crypto.randomUUID();
-    if (answer === SAME || answer === AGAIN) Object.assign(order, { id, terms: open?.terms });
-    if (answer === SEE) {
-      // The page opens below the window in which money is moved.
-      await this.overlays.closeAllModals();
-      await this.moves.open(HISTORY, { seleccionadoBotonActividad: order.list === 'activity' });
+    const equal = Object.entries(await this.stored.read()).filter(([, one]) => isSame(order, one));
+    for (const [id, open] of equal.reverse()) {
+      const { date, terms } = open!;
+      // The clock may have been set meanwhile, also back.
+      const isLongAgo = !(Math.abs(Date.now() - date) < DAY);
+      const answer = await this.ask(date, isLongAgo, order);
+      if (!answer || answer === BACK) return false;
+      if (isLongAgo) await this.remove({ id });
+      if (answer === OTHER) continue;
+      if (answer === SEE) await this.showMovements(order);
+      else Object.assign(order, { id, terms });
+      return !!order.id;
     }
-    return !!order.id;
+    order.id = crypto.randomUUID();
+    return true;
   }
 
   /** Answers whether the order was open already: then an earlier try may have been carried out. */
@@ -109,18 +120,25 @@ export class OpenOrders {
     return !!known;
   }
 
-  remove = async ({ id }: Order): Promise<void> =>
+  remove = async ({ id }: Pick<Order, 'id'>): Promise<void> =>
     this.write({ ...(await this.stored.read()), [id!]: undefined });
 
-  private async ask(date: number, { terms, list }: Order): Promise<string | undefined> {
-    const { title, text, answers } = terms ? PAID_ONCE : PAID_TWICE;
+  private async ask(date: number, isLongAgo: boolean, { terms, list }: Order): Promise<string | undefined> {
+    const paidOnce = isLongAgo ? PAID_LONG_AGO : PAID_ONCE;
+    const { title, text, answers } = terms ? paidOnce : PAID_TWICE;
     const choices = list === 'none' ? answers : [SEE, ...answers];
     const { actionName } = await this.alerts.confirm({
       title,
-      message: `${formatDate(date, '[El] D [de] MMMM [a las] h:mm a')} ${text}`,
+      message: `${formatDate(date, `[El] D [de] MMMM ${isLongAgo ? '[de] YYYY ' : ''}[a las] h:mm a`)} ${text}`,
       actions: choices.map((choice) => ({ title: choice })),
     });
     return actionName;
+  }
+
+  private async showMovements({ list }: Order): Promise<void> {
+    // The page opens below the window in which money is moved.
+    await this.overlays.closeAllModals();
+    await this.moves.open(HISTORY, { seleccionadoBotonActividad: list === 'activity' });
   }
 
   /** The account, which stays the same when its phone number changes. Asked for once in a session. */

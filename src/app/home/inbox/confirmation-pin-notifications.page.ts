@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { InboxStatus, type InboxStatusId } from '@core/backend/account/home.types';
-import { failureText } from '@core/backend/client/failure';
+import { failureText, SessionEnded } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { localPhone } from '@core/format/phone';
@@ -116,9 +116,15 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
 
   /** The inbox hears of the answer even when the session ends before the customer does. */
   private async settled<Answer>(answer: Promise<Answer>, status: InboxStatusId): Promise<Answer> {
-    const given = unlessRefused(await answer);
-    void this.inbox.settle(this.notification()!, status);
-    return given;
+    const item = this.notification()!;
+    try {
+      const given = unlessRefused(await answer);
+      void this.inbox.settle(item, status);
+      return given;
+    } catch (failure) {
+      if (failure instanceof SessionEnded && failure.isMade) await this.inbox.remember(item, status);
+      throw failure;
+    }
   }
 
   private explain = (failure: unknown): Promise<unknown> => {

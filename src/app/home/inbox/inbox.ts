@@ -41,13 +41,18 @@ export class Inbox {
     return named(waiting);
   }
 
+  /** Enough where the session has ended: the backend hears of it in the next one. */
+  remember = ({ inbox_id }: InboxItem, status: InboxStatusId): Promise<void> =>
+    this.unsettled.merge({ [inbox_id]: status });
+
   /**
    * The entry is done with, whether or not the backend hears of it now: a request that was paid never
    * stands there to be paid again.
    */
-  async settle({ inbox_id }: InboxItem, inbox_status_id: InboxStatusId): Promise<void> {
+  async settle(item: InboxItem, inbox_status_id: InboxStatusId): Promise<void> {
+    const { inbox_id } = item;
     try {
-      await this.unsettled.merge({ [inbox_id]: inbox_status_id });
+      await this.remember(item, inbox_status_id);
       await this.home.updateNotification({ inbox_id, inbox_status_id });
       await this.unsettled.merge({ [inbox_id]: undefined });
     } catch (failure) {

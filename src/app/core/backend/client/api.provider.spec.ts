@@ -68,11 +68,12 @@ it.each<[string, (api: ApiProvider) => Promise<unknown>]>([
   expect(await call(work, 401, refusal)).toMatchObject({ expired: [], failure });
 });
 
-it.each([
-  [200, { url: 'https://tavlo.example' }, false],
-  [409, refusal, true],
-  [500, null, false],
-])('keeps an answer %i from whoever has signed in meanwhile', async (status, body, isRefusal) => {
+it.each<[number, object | null, ended: SessionEnded]>([
+  [200, { url: 'https://tavlo.example' }, new SessionEnded(false, true)],
+  [200, sealed(refusal), new SessionEnded(true)],
+  [409, refusal, new SessionEnded(true)],
+  [500, null, new SessionEnded(false)],
+])('keeps an answer %i from whoever has signed in meanwhile: %#', async (status, body, failure) => {
   const token = (text: string) => sessionStorage.setItem('TAVLO_AUTH_TOKEN', text);
   token('hers');
   const work = (api: ApiProvider) => {
@@ -80,7 +81,7 @@ it.each([
     token('his');
     return answer;
   };
-  expect(await call(work, status, body)).toMatchObject({ failure: new SessionEnded(isRefusal), expired: [] });
+  expect(await call(work, status, body)).toMatchObject({ failure, expired: [] });
 });
 
 it.each([

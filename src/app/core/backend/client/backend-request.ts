@@ -8,6 +8,7 @@ import { StorageProvider } from '../../session/storage.provider';
 import { isEnvelope } from './envelope';
 import { isRefusal, SessionEnded } from './failure';
 import { PayloadCipher } from './payload-cipher';
+import { unlessRefused } from './readers';
 
 export interface RequestOptions {
   /** Sends the session token, bare, without a scheme word. */
@@ -55,12 +56,13 @@ export class BackendRequest {
     const isOver = () => !!began && began !== this.storage.token;
     try {
       const given = await answer;
-      if (isOver()) throw new SessionEnded(false);
-      return given;
+      if (!isOver()) return given;
+      unlessRefused(this.open(given.body));
     } catch (failure) {
       const meaning = await this.check.meaningOf(failure);
       throw isOver() ? new SessionEnded(isRefusal(meaning)) : meaning;
     }
+    throw new SessionEnded(false, true);
   }
 
   /** The answer inside the envelope, or the body itself. */
