@@ -1,7 +1,9 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
+import { typePin } from './keypads.ts';
 import { scrollTo } from './scroll.ts';
+import { sendToAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -74,4 +76,26 @@ test('a receipt is shared as one picture, and again after the share sheet was cl
     .toMatchObject([{ title: 'Comprobante', files: [expect.stringMatching(/comprobante-2024a-1\.png$/)] }]);
   await page.getByRole('button', { name: 'Volver' }).click();
   await expect(page.locator('app-voucher-modal')).toHaveCount(0);
+});
+
+test.describe('in Madrid, where the new year has begun', () => {
+  test.use({ timezoneId: 'Europe/Madrid' });
+
+  test('a payment has the date of Colombia wherever it stands', async ({ page, sandbox }) => {
+    const now = Date.parse('2026-12-31T19:00:00-05:00');
+    sandbox.world.now = () => now;
+    await page.clock.setFixedTime(now);
+    await startSignedIn(page, sandbox);
+    await sendToAndres(page, '50000', 'Uvas');
+    await typePin(page);
+    await expect(page.locator('app-voucher-v2')).toContainText('dic 31 2026, 07:00 p. m.');
+    await page.locator('#VoucherBtnClose').click();
+
+    await page.evaluate(() => window.device.open('tavlo://historial'));
+    const payment = page.locator('app-movement').first();
+    await expect(payment).toContainText('dic 31, 07:00 p. m.');
+    await expect(page.locator('app-historial-lista').getByRole('heading').first()).toHaveText('dic 2026');
+    await payment.click();
+    await expect(page.locator('app-voucher-modal')).toContainText('31 dic 2026 · 7:00 p. m.');
+  });
 });

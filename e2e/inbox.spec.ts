@@ -37,7 +37,10 @@ test('a request is paid once, also when the inbox never hears of it', async ({ p
   await expect.poll(() => laura.read).toContain(request.inboxId);
 });
 
-test('a request that was paid as the session ended does not wait in the next one', async ({ page, sandbox }) => {
+test('a request that was paid as the session ended does not wait in the next one', async ({
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   const request = andresAsks(sandbox, 20_000);
   await startSignedIn(page, sandbox);

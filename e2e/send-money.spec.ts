@@ -1,4 +1,5 @@
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
 import { letSessionEnd } from './idle.ts';
 import { typeDigits, typePin } from './keypads.ts';
@@ -205,6 +206,17 @@ test('who does not want to pay the tax that begins now can use the home again', 
   await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
   // Found by its role, as a screen reader finds it.
   await expect(page.getByRole('group', { name: 'Saldos' })).toBeVisible();
+});
+
+test('a recipient who is handed over by five fields has a name on each page', async ({ page, sandbox }) => {
+  const { id: userId, phone: contactNumber } = sandbox.world.customers[1];
+  const contact = { userId, displayName: 'Tío Andrés', contactImageUrl: '', contactNumber, contactType: 2 };
+  const amount = '/dashboard-menu/home/send-money-transaction';
+  await openSignedIn(page, sandbox, address(amount, { contact, action: 'send' }));
+  await expect(page.locator('#send-money-description')).toHaveText('Tío Andrés');
+  await page.locator('#PadBtnNine').click();
+  await page.locator('#PadBtnCheck').click();
+  await expect(page.locator('app-send-money-confirm #send-money-description')).toHaveText('Tío Andrés');
 });
 
 test.describe('with a long address book', () => {

@@ -1,10 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
 import type { CardRecord, CardTransaction } from '@core/backend/card/card.types';
 import { FacadeApi } from '@core/backend/facade-api';
-import { formatDate } from '@core/format/dates';
+import { formatDate, monthOf } from '@core/format/dates';
 import type { CardTab } from '@core/navigation/pages/card';
 import { PagedList } from '@core/query/paged-list';
-import { environment } from '@environment';
 import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { MoneyComponent } from '@ui/money/money.component';
@@ -72,6 +71,6 @@ export class CardMovementsComponent {
     });
   });
 
-  protected month = ({ date }: CardTransaction) => formatDate(date, environment.date.general);
+  protected month = ({ date }: CardTransaction) => monthOf(date);
   protected date = ({ date }: CardTransaction) => formatDate(date, 'MMM DD, h:mm a');
 }

@@ -49,7 +49,7 @@ it('tells customers of the same name apart by their numbers', async () => {
     })),
   );
   const found = await queries.contactList().queryFn();
-  expect(found.map(({ shownName }) => shownName.replaceAll('\u00a0', ' '))).toEqual([
+  expect(found.map(({ shownName }) => shownName?.replaceAll('\u00a0', ' '))).toEqual([
     'Mamá (312 345 6789)',
     'Mamá (300 444 5566)',
     'Ana',

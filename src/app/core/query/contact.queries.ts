@@ -15,7 +15,7 @@ export interface ContactRecord {
   /** The name in the phone's address book, otherwise the number. */
   displayName: string;
   /** What the customer reads: the same, with the number where others have that name. */
-  shownName: string;
+  shownName?: string;
   contactImageUrl: string;
   /** 12 digits. */
   contactNumber: string;

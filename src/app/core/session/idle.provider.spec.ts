@@ -47,21 +47,27 @@ it('counts five minutes from the last touch and ends the session once', async ()
   expect(window.device!.errorUser).toBeNull();
 });
 
-it('does not count while an outside page is open, but a long absence still ends the session', async () => {
-  const { idle, toDisconnected } = setUp();
-  idle.pause();
-  await minutes(10);
-  window.device!.background();
-  await minutes(4.9);
-  window.device!.foreground();
-  await minutes(1);
-  expect(toDisconnected).not.toHaveBeenCalled();
-  window.device!.background();
-  await minutes(5);
-  window.device!.foreground();
-  await minutes(1);
-  expect(toDisconnected).toHaveBeenCalledOnce();
-});
+it.each([
+  ['long', 5],
+  ['of which nobody knows how long it was', -1],
+])(
+  'does not count while an outside page is open, but an absence %s still ends the session',
+  async (_, away) => {
+    const { idle, toDisconnected } = setUp();
+    idle.pause();
+    await minutes(10);
+    window.device!.background();
+    await minutes(4.9);
+    window.device!.foreground();
+    await minutes(1);
+    expect(toDisconnected).not.toHaveBeenCalled();
+    window.device!.background();
+    vi.setSystemTime(Date.now() + away * 60_000);
+    window.device!.foreground();
+    await minutes(1);
+    expect(toDisconnected).toHaveBeenCalledOnce();
+  },
+);
 
 it('leaves the signed-in screen even when closing what is open fails, and once for several refusals', async () => {
   const { idle, toDisconnected, closeAll } = setUp();

@@ -111,8 +111,8 @@ export class IdleProvider {
       App.addListener('resume', () => {
         const away = this.leftAt === undefined ? 0 : Date.now() - this.leftAt;
         this.leftAt = undefined;
-        // The clock may have been set back meanwhile.
-        if (Math.abs(away) >= LIMIT) setTimeout(() => void this.expireSession(), 100);
+        // Nobody knows how long it was when the clock was set back meanwhile.
+        if (away < 0 || away >= LIMIT) setTimeout(() => void this.expireSession(), 100);
       }),
     ];
   }

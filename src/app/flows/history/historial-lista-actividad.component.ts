@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import type { ActivityItem } from '@core/backend/savings/pocket.types';
-import { formatDate } from '@core/format/dates';
+import { formatDate, monthOf } from '@core/format/dates';
 import type { GrowingList } from '@core/query/paged-list';
 import { environment } from '@environment';
 import { LongListComponent } from '@ui/long-list/long-list.component';
@@ -52,7 +52,6 @@ export class HistorialListaActividadComponent {
 
   protected readonly pictures = ACTIVITY_PICTURES;
   protected readonly way = wayOf;
-  protected month = ({ date_transation }: ActivityItem) =>
-    formatDate(date_transation, environment.date.general);
+  protected month = ({ date_transation }: ActivityItem) => monthOf(date_transation);
   protected day = ({ date_transation }: ActivityItem) => formatDate(date_transation, environment.date.record);
 }

@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { formatDate } from '@core/format/dates';
+import { monthOf } from '@core/format/dates';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import type { GrowingList } from '@core/query/paged-list';
 import { environment } from '@environment';
@@ -35,7 +35,7 @@ export class HistorialListaComponent {
 
   readonly items = input.required<GrowingList<TransactionRecord>>();
 
-  protected month = ({ date }: TransactionRecord) => formatDate(date, environment.date.general);
+  protected month = ({ date }: TransactionRecord) => monthOf(date);
 
   protected select = oneAtATime((item: TransactionRecord): Promise<unknown> =>
     environment.newVoucher ? this.receipts.open({ item }) : this.vouchers.showVoucher(item),

@@ -1,4 +1,4 @@
-import { Component, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import type { MoneyOrder } from '@core/backend/money/money.types';
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Moves } from '@core/navigation/moves';
@@ -26,7 +26,7 @@ import { OperationHeadComponent } from '../operation-head.component';
         <app-operation-head
           idPrefix="SendMoneyAmount"
           [action]="action()"
-          [name]="contact()?.shownName || contact()?.displayName || ''"
+          [name]="name()"
           [amount]="amount()"
         />
         <app-pad
@@ -46,6 +46,7 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
   readonly contact = input(undefined, { transform: json<ContactRecord> });
   readonly action = input<TransferAction>('send');
 
+  protected readonly name = computed(() => this.contact()?.shownName ?? this.contact()?.displayName ?? '');
   protected readonly amount = signal('');
 
   ionViewDidEnter(): void {
@@ -57,12 +58,7 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
   }
 
   protected next(): void {
-    const {
-      userId: recipients,
-      contactNumber: phone,
-      displayName,
-      shownName: name = displayName,
-    } = this.contact()!;
+    const { userId: recipients, contactNumber: phone, displayName } = this.contact()!;
     const request: Partial<MoneyOrder> = {
       amount: this.amount(),
       pin: '',
@@ -71,6 +67,6 @@ export class SendMoneyTransactionPage implements Takes<typeof TRANSFER_AMOUNT>, 
       phone,
       displayName,
     };
-    void this.moves.open(TRANSFER_SUBJECT, { request, name, action: this.action() });
+    void this.moves.open(TRANSFER_SUBJECT, { request, name: this.name(), action: this.action() });
   }
 }

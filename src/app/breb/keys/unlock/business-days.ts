@@ -1,11 +1,11 @@
-import { formatPhoneDate } from '@core/format/dates';
+import { formatDate } from '@core/format/dates';
 
 const DAY = 24 * 60 * 60_000;
 
-/** Midnight of the day on the phone's calendar, as if the phone stood in Greenwich. */
-const dayOf = (date: string | number) => Date.parse(formatPhoneDate(date, 'YYYY-MM-DD'));
+/** Midnight of the day in Colombia, as if that lay in Greenwich. */
+const dayOf = (date: string | number) => Date.parse(formatDate(date, 'YYYY-MM-DD'));
 
-/** After the day of the date until today, which both count by the phone's calendar; holidays as "2026-01-12". */
+/** After the day of the date until today, wherever the phone is; holidays as "2026-01-12". */
 export function countBusinessDays(date: string, holidays: readonly string[] = []): number {
   const today = dayOf(Date.now());
   let count = 0;

@@ -1,7 +1,7 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { asList } from '@core/backend/client/readers';
-import { formatPhoneDate } from '@core/format/dates';
+import { formatDate } from '@core/format/dates';
 import { QUERY_CLIENT } from '@core/query/query';
 import { environment } from '@environment';
 import { firstValueFrom } from 'rxjs';
@@ -18,7 +18,7 @@ export class Holidays {
    * from an earlier date than last year's has counted enough without them.
    */
   async since(date: string): Promise<string[]> {
-    const [first, current] = [date, Date.now()].map((day) => Number(formatPhoneDate(day, 'YYYY')));
+    const [first, current] = [date, Date.now()].map((day) => Number(formatDate(day, 'YYYY')));
     const years = first < current ? [current - 1, current] : [current];
     return (await Promise.all(years.map((year) => this.ofYear(year).catch(() => [])))).flat();
   }

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { MoneyTables } from '@core/backend/money/money-tables';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { formatDate } from '@core/format/dates';
+import { formatDate, monthOf } from '@core/format/dates';
 import { Busy } from '@core/overlays/busy';
 import { PagedList } from '@core/query/paged-list';
 import { environment } from '@environment';
@@ -94,7 +94,7 @@ export class MyRecordPage {
     return { items: historic_items, total: count };
   });
 
-  protected month = ({ date }: TransactionRecord) => formatDate(date, environment.date.general);
+  protected month = ({ date }: TransactionRecord) => monthOf(date);
   protected day = ({ date }: TransactionRecord) => formatDate(date, environment.date.record);
   protected typeOf = ({ transaction_type_id: id }: TransactionRecord) =>
     (MoneyTables.RECORD as Types)[id ?? 0];
