@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { address } from './address.ts';
+import { pressBack } from './back-button.ts';
 import { choose } from './choose.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
@@ -107,6 +108,28 @@ test('the address for a card is confirmed, stored once and handed on', async ({ 
     '9500',
     '/visa/visa-address-list',
   ]);
+});
+
+test('a card goes to the address that was just added, whatever list comes late', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox, '/visa/visa-address-list');
+  await expect(page.getByRole('radio', { name: 'Casa' })).toBeChecked();
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await page.getByRole('button', { name: 'CONFIRMAR' }).click();
+  await page.waitForURL(/acept-terms/);
+  const answerEarlier = sandbox.hold('users/getaddress');
+  await pressBack(page);
+  await page.getByRole('button', { name: 'Agregar dirección' }).click();
+  await fillAddress(page);
+  await page.getByRole('button', { name: 'AGREGAR', exact: true }).click();
+  await expect(page.getByRole('radio', { name: 'Finca de Nubia' })).toBeChecked();
+  const earlier = page.waitForResponse(/getaddress/);
+  answerEarlier();
+  await (await earlier).finished();
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await expect(page.locator('app-address-confirm-modal')).toContainText('Calle 50 # 48-20');
 });
 
 test('a page of its own takes the PIN for the main address', async ({ page, sandbox }) => {

@@ -1,4 +1,5 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
+import { AddressType, type UserAddress } from '@core/backend/account/users.provider';
 import { SessionEnded } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
@@ -11,12 +12,12 @@ import { CARD_ADDRESSES, REQUEST_CARD } from '@core/navigation/pages/card';
 import { MAPS } from '@core/navigation/pages/cash';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { AddressBook } from '@core/query/address-book';
 import { CardCosts, withVat } from '@flows/card/card-costs';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { MoneyComponent } from '@ui/money/money.component';
 import { ContentComponent } from '@ui/page/content.component';
-import { DeliveryAddresses } from './delivery-addresses';
 
 /** Brought home or taken from a kiosk: the two ways to a physical card. */
 @Component({
@@ -27,7 +28,7 @@ import { DeliveryAddresses } from './delivery-addresses';
 export class RequestVisaPage
   implements Pick<Takes<typeof REQUEST_CARD>, 'amountCard' | 'ivaCard' | 'quibCost'>, ViewWillEnter
 {
-  private readonly addresses = inject(DeliveryAddresses);
+  private readonly book = inject(AddressBook);
   private readonly costs = inject(CardCosts);
   private readonly alerts = inject(AlertModalController);
   private readonly loading = inject(LoadingProvider);
@@ -44,13 +45,16 @@ export class RequestVisaPage
     return { home: amount && withVat({ iva_percentage }, amount), kiosk: this.quibCost() };
   });
 
+  /** Absent until they are known. */
+  private addresses?: UserAddress[];
+
   ionViewWillEnter(): void {
     void this.loading.during(() => Promise.all([this.loadAddresses(), this.loadPrices()]));
   }
 
   private async loadAddresses(): Promise<void> {
     try {
-      await this.addresses.load();
+      this.addresses = await this.book.getAll(AddressType.postal);
     } catch (failure) {
       if (!(failure instanceof SessionEnded)) captureException(failure, { where: 'RequestVisaPage.init' });
     }
@@ -74,7 +78,8 @@ export class RequestVisaPage
     } catch (failure) {
       return void (await this.alerts.fromError(failure, TROUBLE));
     }
-    if (this.addresses.all()?.length !== 0) await this.moves.open(CARD_ADDRESSES);
+    const { addresses } = this;
+    if (addresses?.length !== 0) await this.moves.open(CARD_ADDRESSES, { addresses });
     else
       await this.moves.open(ADDRESS_FORM, {
         special: { flowType: 'create' },

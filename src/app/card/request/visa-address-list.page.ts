@@ -1,10 +1,13 @@
-import { Component, computed, inject, linkedSignal } from '@angular/core';
-import type { UserAddress } from '@core/backend/account/users.provider';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
+import { AddressType, type UserAddress } from '@core/backend/account/users.provider';
 import { Moves } from '@core/navigation/moves';
+import type { Takes } from '@core/navigation/page';
+import { json } from '@core/navigation/page-params';
 import { ADDRESS_FORM, type AddressFlow } from '@core/navigation/pages/account';
 import { CARD_ADDRESSES, CARD_TERMS } from '@core/navigation/pages/card';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { AddressBook } from '@core/query/address-book';
 import { Loaded } from '@core/query/loaded';
 import type { ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
@@ -16,7 +19,6 @@ import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { WaitingComponent } from '@ui/page/waiting.component';
 import { JoinedPipe } from '@ui/pipes/joined.pipe';
-import { DeliveryAddresses } from './delivery-addresses';
 
 const isSame = (one: UserAddress, other: UserAddress) => one.user_address_id === other.user_address_id;
 
@@ -33,19 +35,23 @@ const isSame = (one: UserAddress, other: UserAddress) => one.user_address_id ===
   ],
   templateUrl: './visa-address-list.page.html',
 })
-export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
-  private readonly book = inject(DeliveryAddresses);
+export class VisaAddressListPage implements Takes<typeof CARD_ADDRESSES>, ViewWillEnter, ViewDidLeave {
+  private readonly book = inject(AddressBook);
   private readonly modals = inject(ModalProvider);
   protected readonly moves = inject(Moves);
 
+  readonly addresses = input(undefined, { transform: json<UserAddress[]> });
+
   protected readonly icons = { check, plus };
-  protected readonly addresses = this.book.all;
-  protected readonly reading = new Loaded(this.book.load, 'visaAddress.initAddresses');
+  protected readonly list = new Loaded(
+    () => this.book.getAll(AddressType.postal),
+    'visaAddress.initAddresses',
+  );
   /** Those that there were when the customer left. */
   private known?: UserAddress[];
   /** Whoever adds an address wants the card there; otherwise the last choice holds. */
   protected readonly selectedId = linkedSignal<UserAddress[] | undefined, string | undefined>({
-    source: this.addresses,
+    source: this.list.value,
     computation: (all, previous) => {
       if (!all) return previous?.value;
       const added = all.find((one) => this.known?.every((other) => !isSame(one, other)));
@@ -54,17 +60,19 @@ export class VisaAddressListPage implements ViewWillEnter, ViewDidLeave {
     },
   });
   private readonly selected = computed(() =>
-    this.addresses()?.find(({ user_address_id }) => user_address_id === this.selectedId()),
+    this.list.value()?.find(({ user_address_id }) => user_address_id === this.selectedId()),
   );
 
   ionViewWillEnter(): void {
-    if (!this.addresses()?.length) void this.reading.load();
+    const given = this.known ? undefined : this.addresses();
+    this.list.value.set(given);
+    if (!given?.length) void this.list.load();
   }
 
   /** Whoever comes back may have changed them. */
   ionViewDidLeave(): void {
-    this.known = this.addresses() ?? this.known;
-    this.book.forget();
+    this.known = this.list.value() ?? this.known;
+    this.list.value.set(undefined);
   }
 
   protected add = () => this.openForm({ flowType: 'create' });

@@ -1,13 +1,14 @@
-/** No number of a section, no word before a full stop, and no name of a file. */
-const HOST =
-  /^(?![^/]*\.(pdf|docx?|xlsx?)$)(https?:\/\/)?[^/?#]*(\.[a-z]{2,}|(\.\d{1,3}){3})(:\d+)?([/?#]|$)/i;
+/** No number of a section, and no word before a full stop. */
+const HOST = /^(https?:\/\/)?[^/?#]*(\.[a-z]{2,}|(\.\d{1,3}){3})(:\d+)?([/?#]|$)/i;
+/** "contrato.pdf" */
+const FILE = /^[^/]+\.(pdf|docx?|xlsx?)$/i;
 
 /** "www.aliado.example/contrato" and whole addresses; nothing for any other text. */
 function webAddress(text: string | null | undefined): string | undefined {
   const typed = text?.trim() ?? '';
   try {
     const { href, username } = new URL(/^https?:/i.test(typed) ? typed : `https://${typed}`);
-    return HOST.test(typed) && !username && !/\s/.test(typed) ? href : undefined;
+    return HOST.test(typed) && !FILE.test(typed) && !username && !/\s/.test(typed) ? href : undefined;
   } catch {
     return undefined;
   }

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
-import { refusedAs } from '@core/backend/client/readers';
+import { BareFailure, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
@@ -60,8 +59,11 @@ export class LoanVisits {
   /** The same as the lender knows it today: what is late grows overnight. */
   async renewed(canBeOfPartner = true): Promise<LookedAt> {
     const { loan, partner } = await this.current(canBeOfPartner);
-    // What is known of it is enough to show and to pay it.
-    const today = await this.find(loan, partner?.provider_id).catch(refusedAs(undefined));
+    const today = await this.find(loan, partner?.provider_id).catch((failure) => {
+      if (failure instanceof SessionEnded) throw failure;
+      // What is known of it is enough to show and to pay it.
+      return undefined;
+    });
     return { loan: today ?? loan, partner };
   }
 

@@ -66,8 +66,8 @@ export const cardPrice = (entry: CardCostEntry): PriceGiven => ({
 });
 /** The ways to get a physical card. */
 export const REQUEST_CARD = page<PriceGiven & { quibCost?: number }>('visa/request-visa');
-/** The addresses to which a physical card can be delivered. */
-export const CARD_ADDRESSES = page('visa/visa-address-list');
+/** The addresses to which a physical card can be delivered, as far as the page before has read them. */
+export const CARD_ADDRESSES = page<{ addresses?: UserAddress[] }>('visa/visa-address-list');
 /** What is accepted with a card; a physical one comes to the address. */
 export const CARD_TERMS = page<
   PriceGiven & {
