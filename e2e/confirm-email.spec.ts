@@ -13,6 +13,8 @@ test('an e-mail address that is not confirmed holds the customer, who replaces i
   await startSignedIn(page, sandbox);
   await page.locator('app-confirm-email').waitFor();
   await pressBack(page);
+  // No link leads past it.
+  await page.evaluate(() => window.device.open('tavlo://historial'));
 
   sandbox.next('signup/sendConfirmationEmail', { answer: refuse(409, 'MAIL', 'No pudimos enviarlo') });
   await page.getByRole('button', { name: 'Reenviar' }).click();
@@ -41,6 +43,6 @@ test('an e-mail address that is not confirmed holds the customer, who replaces i
 
   laura.emailConfirmed = true;
   await page.locator('#PinInputPin').pressSequentially('1234');
-  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
   await expect(page.locator('app-confirm-email')).toHaveCount(0);
 });

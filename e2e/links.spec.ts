@@ -1,7 +1,7 @@
 import { pressBack } from './back-button.ts';
 import { PERSON } from './registration.ts';
 import { changeToAndres, known, startSignedIn } from './signed-in.ts';
-import { expect, test } from './test.ts';
+import { expect, refuse, test } from './test.ts';
 
 test('the identity check leads back into the registration, and a number of an unknown country is asked for again', async ({
   page,
@@ -54,6 +54,15 @@ test('a link that comes before the PIN opens after it', async ({ page }) => {
   await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
 });
 
+test('a link leaves nothing of a registration above the page that it leads to', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'REGISTRARME' }).click();
+  await expect(page.locator('app-referral-code')).toBeVisible();
+  await page.evaluate(() => window.device.open('tavlo://historial'));
+  await expect(page.locator('#LoginInputPhone')).toBeVisible();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
 test('a link that waits for the PIN of one customer does not open for the next', async ({ page }) => {
   await page.clock.install();
   await known(page);
@@ -85,6 +94,39 @@ test.describe('with a session', () => {
     await expect(page).toHaveURL('/dashboard-menu/home/my-money/list-contact?action=send');
     await expect(page.locator('ion-alert')).toHaveCount(0);
     expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.send'))).toBeNull();
+  });
+
+  test('a link waits for what was tapped before, and nothing of that opens above its page', async ({
+    page,
+    sandbox,
+  }) => {
+    const answerTap = sandbox.hold('home/remittance/userExists');
+    await page.getByRole('button', { name: 'Menú', exact: true }).click();
+    await page.locator('ion-modal').getByRole('button', { name: 'Remesas' }).click();
+    await expect(page.locator('ion-loading')).toBeAttached();
+    await page.evaluate(() => window.device.open('tavlo://referidos'));
+    await page.clock.runFor(2000);
+    answerTap();
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+    await page.clock.runFor(2000);
+    await expect(page.locator('#SharedSocialDivCode')).toBeVisible();
+    await page.clock.runFor(2000);
+    await expect(page.locator('ion-modal')).toHaveCount(0);
+  });
+
+  test('a link waits until the customer has read why a change was refused', async ({ page, sandbox }) => {
+    await page.evaluate(() => window.device.go('/dashboard-menu/home/my-account'));
+    await page.getByRole('button', { name: 'Cambiar el género' }).click();
+    sandbox.next('settings/editGender', { answer: refuse(409, 'X', 'Ups|Hoy no se puede') });
+    await page.locator('ion-alert').getByRole('radio').last().click();
+    await page.locator('ion-alert').getByRole('button').last().click();
+    await expect(page.getByText('Hoy no se puede')).toBeVisible();
+    await page.evaluate(() => window.device.open('tavlo://referidos'));
+    await page.clock.runFor(2000);
+    await page.getByText('Hoy no se puede').waitFor();
+    await page.locator('ion-alert').getByRole('button').last().click();
+    await page.clock.runFor(2000);
+    await expect(page.locator('#SharedSocialDivCode')).toBeVisible();
   });
 
   test('no second top-up starts while one is pending', async ({ page, sandbox }) => {

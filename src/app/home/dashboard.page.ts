@@ -111,7 +111,10 @@ export class DashboardPage implements ViewWillEnter {
       if (!profile) return;
       const { email, phone_number, document_number } = profile;
       setErrorUser({ email, username: phone_number, phone_number, document_number });
-      if (!profile.email_status) void this.moves.open(CONFIRM_EMAIL);
+      if (profile.email_status) return;
+      // No link leads past that page, which the customer leaves by signing in anew.
+      this.device.deepLink.hold();
+      void this.moves.open(CONFIRM_EMAIL);
     });
   }
 

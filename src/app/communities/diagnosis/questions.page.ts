@@ -102,8 +102,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
       isLocked: true,
     });
     const { data } = await modal.onWillDismiss<{ action: 'next' | 'exit' } | undefined>();
-    // A link closes it with data of its own.
-    if (!data?.action) return;
+    if (!data) return;
     const next = modules.list_modules.find(({ module_progress }) => module_progress === 0);
     if (data.action === 'exit' || type === 'complete-diagnostic') await this.leave();
     else if (type === 'complete-modules') await this.moves.open(DIAGNOSIS_RESULT, { params });

@@ -3,6 +3,7 @@ import { isRefusal, SessionEnded } from '../backend/client/failure';
 import { unlessRefused } from '../backend/client/readers';
 import { DeepLinkService } from '../navigation/deep-link.service';
 import { Busy } from '../overlays/busy';
+import { openedBy } from '../overlays/opened-by';
 import { QUERY_CLIENT } from '../query/query';
 import { moneyMoved } from '../query/query-keys';
 import { StorageProvider } from '../session/storage.provider';
@@ -40,12 +41,13 @@ export class Changes {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
     const release = this.links.hold();
+    let reason: Promise<unknown> | undefined;
     try {
       const made = await this.busy.run(async () => ({ answer: unlessRefused(await change()) }));
       return isOver() ? undefined : made;
     } catch (failure) {
       if (failure instanceof SessionEnded || isOver()) return undefined;
-      if (isRefusal(failure)) await refused(failure);
+      if (isRefusal(failure)) reason = (await openedBy(() => refused(failure)))?.onDidDismiss();
       else {
         // Whoever looks then must not find what was there before.
         void moneyMoved(this.queries);
@@ -54,7 +56,8 @@ export class Changes {
       }
       return undefined;
     } finally {
-      release();
+      // The page goes on, but a link waits until that is read.
+      void Promise.resolve(reason).then(release);
     }
   }
 }

@@ -2,6 +2,8 @@ import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { App } from '../native/app';
 import '../native/browser/device';
+import { Busy } from '../overlays/busy';
+import { LoadingProvider } from '../overlays/loading.provider';
 import { Overlays } from '../overlays/overlays';
 import { type DeepLinkRoute, DeepLinkService, type DeepLinkStrategy } from './deep-link.service';
 import { Moves } from './moves';
@@ -31,6 +33,7 @@ function setUp() {
     providers: [
       { provide: Moves, useValue: { goHome, open } },
       { provide: Overlays, useValue: { uncover } },
+      { provide: LoadingProvider, useValue: { during: (work: () => unknown) => work() } },
     ],
   });
   const links = TestBed.inject(DeepLinkService);
@@ -53,11 +56,12 @@ it('collects links while the application starts; of those that wait for the home
   expect(links.hasDeeplink()).toBe(false);
 
   await links.run();
+  await settle();
   expect(goHome).toHaveBeenCalled();
   expect(links.hasDeeplink()).toBe(true);
   await Promise.all([links.resolve(), links.resolve()]);
   expect(opened.mock.calls).toEqual([[MAPS, { QUIB: 'true' }]]);
-  expect(uncover.mock.calls).toEqual([[{ deeplink: true }]]);
+  expect(uncover.mock.calls).toEqual([[{ deeplink: true }], [{ deeplink: true }]]);
   expect(served).toEqual([]);
 });
 
@@ -74,12 +78,14 @@ it('keeps a link waiting while the customer has something to read, but not the n
   const { links, goHome, opened } = setUp();
   await links.run();
   sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
-  const release = links.hold();
+  const releases = [links.hold(), links.hold()];
   await open('tavlo://mapa');
-  await links.resolve();
-  expect([goHome, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
-
-  release();
+  for (const release of releases) {
+    await links.resolve();
+    await settle();
+    expect([goHome, opened].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+    release();
+  }
   await settle();
   expect(goHome).toHaveBeenCalledTimes(1);
 
@@ -91,6 +97,33 @@ it('keeps a link waiting while the customer has something to read, but not the n
   late();
   await settle();
   expect(goHome).toHaveBeenCalledTimes(2);
+});
+
+it('waits for the end of a call, and comes before what would follow from it', async () => {
+  const { links, goHome, opened } = setUp();
+  await links.run();
+  const answers: (() => void)[] = [];
+  const tapped = [1, 2].map(() => new Promise<void>((resolve) => answers.push(resolve)));
+  const followed = vi.fn();
+  const tap = (call: Promise<void>) =>
+    void TestBed.inject(Busy)
+      .run(async () => [await call])
+      .then((answer) => answer && followed());
+
+  tap(tapped[0]);
+  await open('tavlo://mapa');
+  expect(goHome).not.toHaveBeenCalled();
+  answers[0]();
+  await settle();
+  expect(goHome).toHaveBeenCalledOnce();
+  tap(tapped[1]);
+  const resolved = links.resolve();
+  await settle();
+  expect(opened).not.toHaveBeenCalled();
+  answers[1]();
+  await resolved;
+  expect(opened).toHaveBeenCalledOnce();
+  expect(followed).not.toHaveBeenCalled();
 });
 
 it.each(['tavlo://metas/', 'tavlo://Metas', 'tavlo://metas/1', 'https://metas', 'metas', 'tavlo://'])(

@@ -23,6 +23,13 @@ export type DeepLinkRoute = {
   queryParams?: Record<string, string>;
 } & ({ page: Page } | { strategy: () => Promise<Type<DeepLinkStrategy>> });
 
+interface PendingLink {
+  route: DeepLinkRoute;
+  params: AppLink['params'];
+  /** Of the customer who is known here when it comes. */
+  phone: Promise<string | undefined>;
+}
+
 /** Keeps the last link "tavlo://…" until it can be served. */
 @Injectable({ providedIn: 'root' })
 export class DeepLinkService {
@@ -35,10 +42,9 @@ export class DeepLinkService {
   private routes: readonly DeepLinkRoute[] = [];
   private bufferEvents: string[] = [];
   private isRunning = false;
-  /** With the number of the customer who is known here when it comes. */
-  private pending?: { route: DeepLinkRoute; params: AppLink['params']; phone: Promise<string | undefined> };
-  /** The session in which links wait. */
-  private held?: string | null;
+  private pending?: PendingLink;
+  /** The sessions in which links wait, once for each who makes them. */
+  private readonly holds = new Set<{ session: string | null }>();
 
   /** Speaks to every new listener at once, and after each link that waits for the home. */
   readonly strategyChange = new BehaviorSubject<null>(null);
@@ -65,11 +71,12 @@ export class DeepLinkService {
    * customer has to read.
    */
   hold(): () => void {
-    const session = (this.held = this.storage.token);
+    const hold = { session: this.storage.token };
+    this.holds.add(hold);
     return () => {
-      if (this.held === session) this.held = undefined;
+      this.holds.delete(hold);
       // Whoever held them may be on the way to another page.
-      if (this.pending && session === this.storage.token) setTimeout(() => this.serve());
+      if (hold.session === this.storage.token) setTimeout(() => void this.serve());
     };
   }
 
@@ -80,12 +87,12 @@ export class DeepLinkService {
   }
 
   async resolve(): Promise<void> {
-    // It may need a call of its own, which would be dropped as a second tap.
-    if (this.pending?.route.withAuth) await this.busy.idle();
-    if (!this.pending || this.isHeld()) return;
-    const { route, params, ...sent } = this.pending;
+    const { pending } = this;
+    // An older home may ask as well, and takes it first.
+    if (!pending || !(await this.isNext(pending)) || !this.pending) return;
     this.pending = undefined;
-    const phone = await sent.phone;
+    const { route, params } = pending;
+    const phone = await pending.phone;
     // Somebody else has signed in instead.
     if (phone && phone !== (await this.knownPhone())) return;
     await this.overlays.uncover({ deeplink: true });
@@ -107,17 +114,28 @@ export class DeepLinkService {
     // Any web page can open a link: it must not end the session of a signed-in customer.
     if (!route.withAuth && (await this.storage.getToken())) return false;
     this.pending = { route, params: link.params, phone: this.knownPhone() };
-    if (!this.isHeld()) this.serve();
+    void this.serve();
     return true;
   }
 
   private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => undefined);
 
-  private isHeld = (): boolean => this.held === this.storage.token;
+  private isHeld = (): boolean => [...this.holds].some(({ session }) => session === this.storage.token);
 
-  private serve(): void {
-    setTimeout(() => this.strategyChange.next(null));
-    if (this.pending?.route.withAuth) void this.moves.goHome();
-    else void this.resolve();
+  /** False for a link that waits longer, or whose place another has taken. */
+  private async isNext(link: PendingLink): Promise<boolean> {
+    const session = this.storage.token;
+    // What was tapped before would open above its page, and a call of its own would be dropped as a second tap.
+    if (link.route.withAuth && !this.isHeld()) await this.busy.giveWay();
+    return link === this.pending && session === this.storage.token && !this.isHeld();
+  }
+
+  private async serve(): Promise<void> {
+    const { pending } = this;
+    if (!pending || !(await this.isNext(pending))) return;
+    if (!pending.route.withAuth) return this.resolve();
+    await this.overlays.uncover({ deeplink: true });
+    await this.moves.goHome();
+    this.strategyChange.next(null);
   }
 }

@@ -47,14 +47,15 @@ export class ModalProvider {
    */
   async present(options: OpenOptions): Promise<OpenedModal> {
     const equal = [...this.open].find((opening) => isEqual(opening.options, options));
-    if (equal) return withoutAnswer(await equal.modal);
+    if (equal) return { ...opened(await equal.modal, () => false), dismiss: async () => false };
     const opening = { options, modal: this.createModal(options) };
     this.open.add(opening);
     try {
       const modal = await opening.modal;
       void modal.onWillDismiss().then(() => this.open.delete(opening));
       await modal.present();
-      return modal;
+      // A link closes it with data of its own, which nobody has chosen.
+      return opened(modal, (data) => !data?.deeplink);
     } catch (failure) {
       this.open.delete(opening);
       throw failure;
@@ -69,8 +70,15 @@ function isEqual(one: OpenOptions, other: OpenOptions): boolean {
   return one.component === other.component && `${words(one)}` === `${words(other)}`;
 }
 
-const withoutAnswer = (modal: HTMLIonModalElement): OpenedModal => ({
-  onWillDismiss: () => modal.onWillDismiss().then(() => ({})),
-  onDidDismiss: () => modal.onDidDismiss().then(() => ({})),
-  dismiss: async () => false,
-});
+/** Its end tells who has asked for it only what was answered to them. */
+function opened(
+  modal: HTMLIonModalElement,
+  isAnswer: (data?: { deeplink?: boolean }) => boolean,
+): OpenedModal {
+  const told = <End extends { data?: object }>(end: End) => (isAnswer(end.data) ? end : {});
+  return {
+    onWillDismiss: () => modal.onWillDismiss().then(told),
+    onDidDismiss: () => modal.onDidDismiss().then(told),
+    dismiss: (...how) => modal.dismiss(...how),
+  };
+}

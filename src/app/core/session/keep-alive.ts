@@ -20,7 +20,7 @@ export class KeepAlive {
 
   start(): void {
     if (this.isOutside) this.idle.pause();
-    this.timer ??= setInterval(() => void this.api.getTime().catch(() => undefined), this.seconds * 1000);
+    this.timer ??= setInterval(() => void this.api.getTime(), this.seconds * 1000);
   }
 
   stop(): void {

@@ -6,6 +6,7 @@ import { unknownResult } from '@core/messages/unknown-result';
 import { DeepLinkService } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
+import { openedBy } from '@core/overlays/opened-by';
 import { QUERY_CLIENT } from '@core/query/query';
 import { moneyMoved } from '@core/query/query-keys';
 import { StorageProvider } from '@core/session/storage.provider';
@@ -85,7 +86,10 @@ export class MoneyOrders {
     const { failure } = outcome;
     if (isRefused(failure)) {
       const words = failureText(failure, 'Se ha presentado un inconveniente', knownReason(failure)?.message);
-      await (refused?.(failure) ?? this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' }));
+      const reason = await openedBy(
+        () => refused?.(failure) ?? this.alerts.confirm({ ...words, type: 'error', actions: 'Volver' }),
+      );
+      await reason?.onDidDismiss();
       return isOver() ? undefined : { isAccepted: false, failure };
     }
     await this.alerts.confirm(unknownResult(advice));

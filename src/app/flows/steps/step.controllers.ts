@@ -35,8 +35,7 @@ abstract class StepController<Strategy, Options extends { strategy: Type<Strateg
     this.pending = strategy;
     const modal = await this.modals.present({ component: await this.component(), componentProps });
     // The next step comes while this one leaves, so that the page below does not flash up.
-    const { data } = await modal.onWillDismiss<(Answer & { deeplink?: boolean }) | undefined>();
-    return data?.deeplink ? undefined : data;
+    return (await modal.onWillDismiss<Answer | undefined>()).data;
   }
 }
 

@@ -5,18 +5,19 @@ import { GoalExistenceStatus } from '@core/backend/savings/pocket.types';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { GOAL, GOALS } from '@core/navigation/pages/savings';
-import { LoadingProvider } from '@core/overlays/loading.provider';
+import { Busy } from '@core/overlays/busy';
 
 /** The goals of the customer, or the first one's creation. */
 @Injectable({ providedIn: 'root' })
 export class GoalsDeepLinkStrategy implements DeepLinkStrategy {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly loading = inject(LoadingProvider);
+  private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
   async resolve(): Promise<void> {
     const none = refusedAs({ goal_status: GoalExistenceStatus.NONE });
-    const goals = await this.loading.during(() => this.pockets.validateGoalExists().catch(none));
+    const goals = await this.busy.run(() => this.pockets.validateGoalExists().catch(none));
+    if (!goals) return;
     if (goals.goal_status !== GoalExistenceStatus.NONE) await this.moves.open(GOALS);
     else await this.moves.open(GOAL, { goal_id: '', action: 'create' });
   }

@@ -1,5 +1,6 @@
 import { Component, computed, type ElementRef, input, model, output, signal, viewChild } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
+import { whenComplete } from '@core/overlays/when-complete';
 
 /** How long a digit stays readable in private mode. */
 const READABLE = 500;
@@ -21,6 +22,7 @@ export class TavloCodeInputComponent implements FormValueControl<string> {
   readonly touch = output();
   readonly complete = output<string>();
 
+  private readonly tell = whenComplete(this.complete, this.value);
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
   protected readonly focused = signal(false);
   /** The place of the digit that private mode still shows. */
@@ -57,6 +59,6 @@ export class TavloCodeInputComponent implements FormValueControl<string> {
     this.readable.set(this.private() && code.length > before.length ? code.length - 1 : -1);
     this.masking = setTimeout(() => this.readable.set(-1), READABLE);
     this.value.set(code);
-    if (code.length === this.length()) this.complete.emit(code);
+    if (code.length === this.length()) void this.tell();
   }
 }

@@ -1,4 +1,5 @@
 import { Component, computed, input, output, signal } from '@angular/core';
+import { whenComplete } from '@core/overlays/when-complete';
 import backspace from '@phosphor-icons/core/regular/backspace.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 import { PadKeyDirective } from './pad-key.directive';
@@ -49,9 +50,14 @@ export class ConfirmationPinComponent {
   protected readonly held = computed(() => (this.disabled() ? 4 : this.typed().length));
   protected readonly backspace = backspace;
 
+  private readonly tell = whenComplete(this.pin, this.typed);
+
+  constructor() {
+    this.pin.subscribe(() => this.typed.set(''));
+  }
+
   protected press(key: string): void {
-    const digits = afterKey(this.typed(), key, 4);
-    this.typed.set(digits.length === 4 ? '' : digits);
-    if (digits.length === 4) this.pin.emit(digits);
+    this.typed.update((digits) => afterKey(digits, key, 4));
+    if (this.typed().length === 4) void this.tell();
   }
 }

@@ -68,6 +68,12 @@ it.each<[string, (api: ApiProvider) => Promise<unknown>]>([
   expect(await call(work, 401, refusal)).toMatchObject({ expired: [], failure });
 });
 
+it('neither ends a session nor looks for its end when a message about it is refused', async () => {
+  sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'abc');
+  expect(await call((api) => api.notify('logout'), 401, refusal)).toMatchObject({ expired: [] });
+  TestBed.inject(HttpTestingController).verify();
+});
+
 it.each<[number, object | null, ended: SessionEnded]>([
   [200, { url: 'https://tavlo.example' }, new SessionEnded(false, true)],
   [200, sealed(refusal), new SessionEnded(true)],

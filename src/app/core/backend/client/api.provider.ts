@@ -77,9 +77,12 @@ export class ApiProvider {
       this.http.post<Answer>(address, body, { params, headers: { Accept: 'application/json' } }),
     );
 
-  /** Keeps the session alive while a partner's page is open; its failure never ends it. */
-  getTime = (): Promise<unknown> =>
-    this.request.send('GET', 'signup/refreshtoken', undefined, { withAuth: true });
+  /** Tells the backend something about the session, which goes on or ends whatever comes back. */
+  notify = (path: string): Promise<unknown> =>
+    this.request.send('GET', path, undefined, { withAuth: true, isUnread: true }).catch(() => undefined);
+
+  /** Keeps the session alive while a partner's page is open. */
+  getTime = (): Promise<unknown> => this.notify('signup/refreshtoken');
 
   /** In clear, a success that gives a reason is a refusal. */
   private read({ body, status }: HttpResponse<unknown>): unknown {

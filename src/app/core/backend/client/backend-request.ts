@@ -13,14 +13,13 @@ import { unlessRefused } from './readers';
 export interface RequestOptions {
   /** Sends the session token, bare, without a scheme word. */
   withAuth?: boolean;
+  /** Nobody waits for the answer: a refusal neither ends the session nor asks whether it has ended. */
+  isUnread?: boolean;
   /** The token to send when none is stored. */
   token?: string;
   headers?: Record<string, string>;
   params?: Record<string, string>;
 }
-
-/** Nobody waits for these answers: a refusal of them ends no session. */
-const UNREAD = ['logout', 'signup/refreshtoken'];
 
 /** One request to the backend: address, key, token and enciphered body, the same for both clients. */
 @Injectable({ providedIn: 'root' })
@@ -34,7 +33,7 @@ export class BackendRequest {
     method: 'GET' | 'DELETE' | 'POST' | 'PUT' | 'PATCH',
     path: string,
     data?: unknown,
-    { withAuth, token, headers, params }: RequestOptions = {},
+    { withAuth, isUnread, token, headers, params }: RequestOptions = {},
   ): Promise<HttpResponse<unknown>> {
     const began = this.storage.token;
     const session = withAuth ? began || token : undefined;
@@ -51,7 +50,7 @@ export class BackendRequest {
         observe: 'response',
       }),
     );
-    if (!withAuth || UNREAD.includes(path)) return answer;
+    if (!withAuth || isUnread) return answer;
     // Whoever looks at the phone after the end of the session may be somebody else.
     const isOver = () => !!began && began !== this.storage.token;
     try {

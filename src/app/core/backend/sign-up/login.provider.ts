@@ -4,7 +4,7 @@ import { PushProvider } from '../../device/push.provider';
 import { deviceId } from '../../native/device';
 import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { StoredRecord } from '../../session/stored-record';
-import { ApiProvider, TOKEN } from '../client/api.provider';
+import { ApiProvider } from '../client/api.provider';
 import type { RequestFailure } from '../client/failure';
 import { unlessRefused, withText } from '../client/readers';
 import { openSession } from './open-session';
@@ -117,7 +117,7 @@ export class LoginProvider {
     );
 
   /** Only tells the backend; the session here ends with `endSession`. */
-  doLogout = () => this.api.GET('logout', TOKEN);
+  doLogout = () => this.api.notify('logout');
 
   lockValidate = (phone: { phone_number: string }): Promise<LockTime | undefined> =>
     this.api.POST<LockTime>('login/passwordlockexpiration', phone).catch(() => undefined);

@@ -23,8 +23,7 @@ export class GoalMoney {
       ...SHEET,
     });
     const { data } = await sheet.onWillDismiss<{ action: GoalOptionAction } | undefined>();
-    // A link closes it with data of its own.
-    if (!data?.action) return undefined;
+    if (!data) return undefined;
     if (data.action === 'HISTORIAL') {
       const where = community ? { isGoalVault: true } : { isGoal: true };
       await this.moves.open(HISTORY, { ...where, goal, seleccionadoBotonActividad: true });
