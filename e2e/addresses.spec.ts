@@ -39,7 +39,11 @@ test('an address is added, becomes the main one with the PIN, and is deleted', a
   await typePin(page, '4321');
   await page.locator('ion-alert').getByRole('button', { name: 'Volver' }).click();
   await page.locator('#CreateEditDirectionBtnContinue').click();
+  // Until then the list holds what was there before, and another change would write that back.
+  const answerList = sandbox.hold('users/getaddress');
   await typePin(page);
+  await expect(page.locator('app-list-direction app-waiting')).toBeVisible();
+  answerList();
   const finca = page.locator('app-item-direction', { hasText: 'Finca de Nubia' });
   await expect(finca).toContainText('Dirección principal');
   await expect(page.getByText('Dirección principal')).toHaveCount(1);

@@ -46,3 +46,14 @@ test('an e-mail address that is not confirmed holds the customer, who replaces i
   await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
   await expect(page.locator('app-confirm-email')).toHaveCount(0);
 });
+
+test('who has no e-mail address yet can ask for the e-mail again, and name one', async ({
+  page,
+  sandbox,
+}) => {
+  Object.assign(sandbox.world.customers[0], { emailConfirmed: false, email: '' });
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Reenviar' }).click();
+  await page.getByRole('button', { name: 'Atras' }).click();
+  await expect(page.getByRole('button', { name: 'Cambiar correo' })).toBeEnabled();
+});

@@ -10,6 +10,8 @@ test('an adult registers from the carousel to the home page, and signs in with t
   sandbox,
 }) => {
   const steps = register(page);
+  // What says nothing holds nobody up.
+  for (const path of ['check/checkBurstLocks', 'check/rLevel']) sandbox.next(path, { isEmpty: true });
   await steps.phone('3005550000', { code: 'amigo2024' });
   await steps.code();
   await steps.email();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { pressBack } from './back-button.ts';
+import { choose } from './choose.ts';
 import { known, knownByFinger } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -59,6 +60,8 @@ test.describe('without a connection', () => {
     await page.goto('/');
     await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
     await expect(page.getByText('Revisa tu conexión a internet.')).toBeVisible();
+    // An empty list of countries is asked for again, too.
+    sandbox.next('signup/listCountries', { isEmpty: true });
     await page.evaluate(() => (window.device.offline = false));
     await expect(page.getByText('+57')).toBeVisible();
 
@@ -231,6 +234,34 @@ test('an account comes to a new device with a code sent by e-mail', async ({ pag
   await pin(page).pressSequentially('1234');
   await expect(home(page)).toBeVisible();
   expect(sandbox.world.customers.find(({ phone }) => phone === CAMILA)?.imei).toBe('browser');
+});
+
+test('who registered with the zero in front comes to a new device with it, and gets no second account', async ({
+  page,
+  sandbox,
+}) => {
+  const camila = sandbox.world.customers.find(({ phone }) => phone === CAMILA)!;
+  camila.phone = '5930991234567';
+  await page.goto('/');
+  await page.getByText('REGISTRARME').click();
+  await page.getByText('NO TENGO CÓDIGO').click();
+  await page.locator('app-referral-code').waitFor({ state: 'detached' });
+  await choose(page, '#RegisterSlctCountry', 'Ecuador (+593)');
+  await page.locator('#RegisterInputPhone').fill('0991234567');
+  await page.getByText('He leído y acepto la').click({ position: { x: 60, y: 12 } });
+  await page.locator('#RegisterBtnSendCode').click();
+  await expect(page.getByText('ya está asociado a una cuenta')).toBeVisible();
+  await page.getByText('volver', { exact: true }).click();
+  await pressBack(page);
+
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await choose(page, '#LoginSlctCountry', 'Ecuador (+593)');
+  await enterPhone(page, '0991234567');
+  await page.getByRole('button', { name: 'ok', exact: true }).click();
+  await page.locator('#VerificationInputCode').fill('1234');
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  await pin(page).pressSequentially('1234');
+  await expect(home(page)).toBeVisible();
 });
 
 test('an account that has moved to another device meanwhile leads to the way back', async ({

@@ -37,10 +37,9 @@ abstract class AddressListPage implements ViewWillEnter {
   protected readonly plus = plus;
   protected readonly addresses = new Loaded(() => this.book.getAll(this.kind.type));
 
-  /** Whoever comes back may have changed one: it is not changed again as it was. */
+  /** Whoever comes back may have changed one. */
   ionViewWillEnter(): void {
-    this.addresses.value.set(undefined);
-    void this.addresses.load();
+    void this.renew();
   }
 
   protected leave = () => this.moves.back();
@@ -78,7 +77,13 @@ abstract class AddressListPage implements ViewWillEnter {
       { advice: 'Mira en la lista si la dirección sigue ahí.' },
     );
     if (removed && events.removed) void this.analytics.logEvent(events.removed);
-    await this.addresses.load();
+    await this.renew();
+  }
+
+  /** Nothing stands there as it was: whoever changes that once more would take back the change before. */
+  private renew(): Promise<void> {
+    this.addresses.value.set(undefined);
+    return this.addresses.load();
   }
 }
 

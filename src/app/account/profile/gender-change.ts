@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import type { UserInfo } from '@core/backend/account/account.types';
 import { failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GenderRecord } from '@core/backend/sign-up/sign-up.types';
@@ -41,9 +42,11 @@ export class GenderChange {
     });
   }
 
-  private async save(gender: GenderRecord['id']): Promise<void> {
-    const saved = await this.changes.make(() => this.settings.editGender(gender), {
+  private async save(gender_id: GenderRecord['id']): Promise<void> {
+    const saved = await this.changes.make(() => this.settings.editGender(gender_id), {
       advice: 'Mira en tu cuenta si el género cambió.',
+      // Not what was there before.
+      look: () => void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] }),
       refused: (failure) => {
         const { title: header, message } = failureText(
           failure,
@@ -53,8 +56,9 @@ export class GenderChange {
         return this.alerts.show('error:fails', { header, message });
       },
     });
-    await invalidate(this.queries, QueryKeys.UserInfo);
     if (!saved) return;
+    this.queries.setQueryData<UserInfo>([QueryKeys.UserInfo], (user) => user && { ...user, gender_id });
+    void invalidate(this.queries, QueryKeys.UserInfo);
     void this.analytics.logEvent('Change_Gender');
     await this.alerts.show('change:successful:1');
   }

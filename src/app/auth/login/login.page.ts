@@ -1,6 +1,6 @@
 import { Component, inject, viewChild } from '@angular/core';
 import type { PluginListenerHandle } from '@capacitor/core';
-import { isOffline, isUnjudged, type RequestFailure } from '@core/backend/client/failure';
+import { isOffline, isUnjudged } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -22,6 +22,12 @@ import { codeLimit } from '../code-limit';
 import { NEW_DEVICE } from '../pages';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
+
+/** The number that the backend knows, and its calling code. */
+interface Account {
+  phone: string;
+  countryCode: string;
+}
 
 /** The phone number first: it decides whether and how the customer may sign in here. */
 @Component({
@@ -64,31 +70,27 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
 
   protected next = (entry: PhoneEntry) =>
     this.busy.run(async () => {
-      const { fullPhone, country } = entry;
       const { storageProvider } = this.device;
       // No other page may take an older number for this one.
       await storageProvider.remove(StorageKeys.Phone);
-      try {
-        await this.api.loginProvider.verifyDirectLogin(fullPhone);
-      } catch (failure) {
-        const { status } = failure as RequestFailure;
-        if (status && isUnjudged(failure)) return this.alerts.fromError(failure, TROUBLE);
-        return this.explain(status, entry);
-      }
-      await storageProvider.set(StorageKeys.Phone, fullPhone);
-      return this.moves.handOn(PIN_ENTRY, { phone: fullPhone, countryCode: country.idd_root });
+      const { phone, failure } = await this.api.loginProvider.findAccount(entry);
+      const countryCode = entry.country.idd_root;
+      if (failure?.status && isUnjudged(failure)) return this.alerts.fromError(failure, TROUBLE);
+      if (failure) return this.explain(failure.status, { phone, countryCode });
+      await storageProvider.set(StorageKeys.Phone, phone);
+      return this.moves.handOn(PIN_ENTRY, { phone, countryCode });
     });
 
-  private async explain(status: number, entry: PhoneEntry): Promise<unknown> {
+  private async explain(status: number, account: Account): Promise<unknown> {
     switch (status) {
       case 0:
-        return this.moves.toRoot(DISCONNECTED, { connectionRefused: true, phone: entry.fullPhone });
+        return this.moves.toRoot(DISCONNECTED, { connectionRefused: true, phone: account.phone });
       case 401:
-        return this.sendVerificationEmail(entry.fullPhone);
+        return this.sendVerificationEmail(account.phone);
       case 404:
         return this.showPhoneAlert(NO_ACCOUNT);
       case 409:
-        return this.showLock(entry);
+        return this.showLock(account);
       default:
         return this.showPhoneAlert('Verifica el número que ingresaste y vuelve a intentar nuevamente.');
     }
@@ -108,9 +110,9 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
     }
   }
 
-  private async showLock({ fullPhone, country }: PhoneEntry): Promise<unknown> {
-    const timmerRes = await this.api.loginProvider.lockValidate({ phone_number: fullPhone });
-    return this.moves.open(PIN_ENTRY, { phone: fullPhone, countryCode: country.idd_root, timmerRes });
+  private async showLock(account: Account): Promise<unknown> {
+    const timmerRes = await this.api.loginProvider.lockValidate({ phone_number: account.phone });
+    return this.moves.open(PIN_ENTRY, { ...account, timmerRes });
   }
 
   private showPhoneAlert = (message: string, title = 'Hubo un problema con el ingreso') =>

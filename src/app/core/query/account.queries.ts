@@ -2,9 +2,8 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import type { AccountType, AvailableBalance, UserDocument, UserInfo } from '../backend/account/account.types';
-import { accepted } from '../backend/client/failure';
 import { ApiContext } from '../backend/client/http-payload.interceptors';
-import { asList, needed } from '../backend/client/readers';
+import { asList, needed, unlessRefused } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
 import type { PocketBalance } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
@@ -63,7 +62,7 @@ export class AccountQueries {
     options?: Partial<QueryDefinition<Value>>,
   ): QueryDefinition<Value> {
     const queryFn = async () =>
-      read(accepted(await firstValueFrom(this.http.get<Answer>(path, { context: ApiContext }))));
+      read(unlessRefused(await firstValueFrom(this.http.get<Answer>(path, { context: ApiContext }))));
     return { queryKey: [key], queryFn, ...options };
   }
 }

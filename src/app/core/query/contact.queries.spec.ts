@@ -34,11 +34,12 @@ it('asks once for every usable number of the address book, and names customers a
   ]);
 });
 
-it('tells customers of the same name apart by their numbers', async () => {
+it('adds the number only where another customer, or another person, has the same name', async () => {
   phone.contacts = [
     { name: 'Mamá', phones: ['3123456789', '3004445566'] },
-    { name: 'Ana', phones: ['3157778899'] },
-    // One of them has no account here.
+    // Neither the landline nor the older mobile has an account here.
+    { name: 'Ana', phones: ['3157778899', '6012345678', '3160000000'] },
+    { name: 'Ana', phones: ['+57 315 777 8899'] },
     { name: 'Luis', phones: ['3161112233'] },
     { name: 'Luis', phones: ['+52 55 8765 4321'] },
   ];
@@ -57,6 +58,12 @@ it('tells customers of the same name apart by their numbers', async () => {
   ]);
   // What the backend gets is the name alone.
   expect(found.map(({ displayName }) => displayName)).toEqual(['Mamá', 'Mamá', 'Ana', 'Luis']);
+});
+
+it('finds the others beside an entry that holds nothing', async () => {
+  const nothing = { name: null, phones: [null] } as unknown as (typeof phone.contacts)[number];
+  phone.contacts = [nothing, { name: 'Ana', phones: ['3123456789'] }];
+  expect(await setUp([ana]).queries.contactList().queryFn()).toMatchObject([{ shownName: 'Ana' }]);
 });
 
 it('asks nothing when no number can be used', async () => {

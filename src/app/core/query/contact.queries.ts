@@ -14,7 +14,7 @@ export interface ContactRecord {
   userId: string;
   /** The name in the phone's address book, otherwise the number. */
   displayName: string;
-  /** What the customer reads: the same, with the number where others have that name. */
+  /** What the customer reads instead: the name with the number, where others have that name. */
   shownName?: string;
   contactImageUrl: string;
   /** 12 digits. */
@@ -22,7 +22,13 @@ export interface ContactRecord {
   contactType: (typeof ContactType)[keyof typeof ContactType];
 }
 
-type Names = Pick<ContactRecord, 'displayName' | 'shownName'>;
+/** An entry of the address book that has a number. */
+interface Entry {
+  /** Empty when it has none. */
+  name: string;
+  /** As written there. */
+  numbers: string[];
+}
 
 /** Customers in the phone's address book, and by number. */
 @Injectable({ providedIn: 'root' })
@@ -33,7 +39,8 @@ export class ContactQueries {
   contactList = (pocketId: VaultId | null = null): QueryDefinition<ContactRecord[]> => ({
     queryKey: [QueryKeys.Contacts, pocketId],
     queryFn: async () => {
-      const names = await this.readAddressBook();
+      const book = await readAddressBook();
+      const names = this.named(book);
       if (!names.size) return [];
       const answer = await this.api.POST('quib/getAvatarInfo', {
         user_ids: [],
@@ -41,7 +48,7 @@ export class ContactQueries {
         pocket_id: pocketId,
         isFeed: false,
       });
-      return customers(answer, names);
+      return toldApartFrom(book, customers(answer, names));
     },
   });
 
@@ -52,38 +59,50 @@ export class ContactQueries {
   });
 
   /** The name of each usable number, once, without the customer's own. */
-  private async readAddressBook(): Promise<Map<string, Names>> {
+  private named(book: Entry[]): Map<string, string> {
     const own = this.contacts.user.phoneNumber;
-    const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
-    const people = contacts.flatMap(({ name, phones = [] }) => {
-      const numbers = phones.flatMap(({ number }) => number || []);
-      const usable = numbers.filter(normalizeContactNumber);
-      // Namesakes without an account count too, but not the other numbers of the same person.
-      return (usable.length ? usable : numbers.slice(0, 1)).map((number) => ({
-        name: name?.display || number,
-        phone: normalizeContactNumber(number) ?? number,
-      }));
-    });
-    const shown = toldApart(people);
-    const names = new Map<string, Names>();
-    for (const [at, { name, phone }] of people.entries()) {
-      const isUsable = normalizeContactNumber(phone) && phone !== own;
-      if (isUsable && !names.has(phone)) names.set(phone, { displayName: name, shownName: shown[at]! });
-    }
+    const names = new Map<string, string>();
+    for (const { name, numbers } of book)
+      for (const number of numbers) {
+        const phone = normalizeContactNumber(number);
+        if (phone && phone !== own && !names.has(phone)) names.set(phone, name || number);
+      }
     return names;
   }
 }
 
-function customers(answer: unknown, names = new Map<string, Names>()): ContactRecord[] {
+async function readAddressBook(): Promise<Entry[]> {
+  const { contacts } = await Contacts.getContacts({ projection: { name: true, phones: true } });
+  return contacts
+    .map(({ name, phones }) => ({
+      name: name?.display ?? '',
+      numbers: (phones ?? []).flatMap(({ number }) => number || []),
+    }))
+    .filter(({ numbers }) => numbers.length);
+}
+
+function customers(answer: unknown, names = new Map<string, string>()): ContactRecord[] {
   const found = asList<AvatarInfo>(answer).filter(({ id }) => id && typeof id === 'string');
   return found.map(({ id, avatar_url, phone_number }) => {
     const phone = String(phone_number ?? '');
     return {
       userId: id,
-      ...(names.get(phone) ?? { displayName: phone, shownName: phone }),
+      displayName: names.get(phone) ?? phone,
       contactImageUrl: avatar_url,
       contactNumber: phone,
       contactType: ContactType.yes,
     };
   });
+}
+
+/** With the number where somebody else has that name: another customer, or who has no account. */
+function toldApartFrom(book: Entry[], found: ContactRecord[]): ContactRecord[] {
+  const theirs = new Set<string | undefined>(found.map(({ contactNumber }) => contactNumber));
+  const isFound = (number: string) => theirs.has(normalizeContactNumber(number));
+  const others = book.filter(({ numbers }) => !numbers.some(isFound));
+  const names = toldApart([
+    ...found.map(({ displayName: name, contactNumber: phone }) => ({ name, phone })),
+    ...others.map(({ name, numbers }) => ({ name, phone: numbers[0]! })),
+  ]);
+  return found.map((contact, at) => ({ ...contact, shownName: names[at] }));
 }

@@ -31,7 +31,7 @@ export class ContactComponent {
     const contact = this.onlyNumber() ? undefined : this.contact();
     if (this.forceName()) return this.forceName();
     return contact && contact.displayName !== contact.contactNumber
-      ? contact.shownName || contact.displayName
+      ? (contact.shownName ?? contact.displayName)
       : phoneText(contact?.contactNumber ?? this.phone() ?? '');
   });
   /** A new picture under the old address shows at once. */

@@ -15,6 +15,8 @@ export interface PhoneEntry {
   phone: string;
   /** As the backend knows it: "573001234567". */
   fullPhone: string;
+  /** With the zero in front, if one was typed: so earlier registrations were stored. */
+  typedPhone: string;
 }
 
 const COLOMBIA = '45';
@@ -48,7 +50,7 @@ const COLOMBIA = '45';
       [phoneNumberInput]="country()?.code"
       [(value)]="phone"
     />
-    @if (!country() && countries().errorUpdateCount) {
+    @if (!country() && (isMissing() || countries().errorUpdateCount)) {
       <p class="mt-3 basis-full text-note text-danger" role="alert">
         No pudimos cargar los países. Revisa tu conexión a internet.
       </p>
@@ -67,6 +69,10 @@ export class PhoneFieldComponent {
 
   readonly phone = signal('');
 
+  /** An empty list is of no more use than none. */
+  protected readonly isMissing = computed(
+    () => this.countries().isError || this.countries().data?.length === 0,
+  );
   readonly country = computed(() =>
     this.countries().data?.find(({ list_id }) => list_id === this.countryCode()),
   );
@@ -83,13 +89,15 @@ export class PhoneFieldComponent {
   readonly entry = computed<PhoneEntry | undefined>(() => {
     const country = this.country();
     const phone = country && localNumber(country.code, this.phone());
-    return phone ? { country, phone, fullPhone: country.idd_root + phone.replace(/\D/g, '') } : undefined;
+    if (!phone) return undefined;
+    const full = (text: string) => country.idd_root + text.replace(/\D/g, '');
+    return { country, phone, fullPhone: full(phone), typedPhone: full(this.phone()) };
   });
 
   constructor() {
     // Nobody can go on without the list: it is asked for until it comes.
     effect((onCleanup) => {
-      if (!this.countries().isError) return;
+      if (this.countries().isFetching || !this.isMissing()) return;
       const again = setTimeout(() => void this.countries().refetch(), 3000);
       onCleanup(() => clearTimeout(again));
     });

@@ -1,5 +1,5 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
-import { BareFailure, isOffline, type RequestFailure } from '@core/backend/client/failure';
+import { BareFailure, isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
@@ -107,25 +107,17 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   }
 
   /** Whether the number cannot be registered; the customer has read why. A check that fails lets it pass. */
-  private async verifyDirectLogin(
-    { country, phone, fullPhone }: PhoneEntry,
-    idLog: string | null,
-  ): Promise<boolean> {
-    this.events.log('Enter phone', { 'Phone number': fullPhone });
-    const taken = takenNumber(country.idd_root, phone);
-    try {
-      await this.api.loginProvider.verifyDirectLogin(fullPhone, idLog);
-      return await this.showError(taken);
-    } catch (failure) {
-      const { status } = failure as RequestFailure;
-      if (status === 401) return this.showError(taken);
-      if (status !== 400) return false;
-      return this.showError({
-        title: 'Error',
-        message: 'Ese número telefónico no es válido, por favor ingresa un número válido.',
-        actions: 'volver',
-      });
-    }
+  private async verifyDirectLogin(entry: PhoneEntry, idLog: string | null): Promise<boolean> {
+    this.events.log('Enter phone', { 'Phone number': entry.fullPhone });
+    const { failure } = await this.api.loginProvider.findAccount(entry, idLog);
+    if (!failure || failure.status === 401)
+      return this.showError(takenNumber(entry.country.idd_root, entry.phone));
+    if (failure.status !== 400) return false;
+    return this.showError({
+      title: 'Error',
+      message: 'Ese número telefónico no es válido, por favor ingresa un número válido.',
+      actions: 'volver',
+    });
   }
 
   /** The id of the code; false for a number that gets none, and nothing when nobody has answered. */

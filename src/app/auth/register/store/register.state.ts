@@ -68,7 +68,7 @@ export const setReferalcode = createAction(
 );
 export const setPhone = createAction('[Register] set user phone', props<{ phone: string }>());
 export const setEmail = createAction('[Register] set user email', props<{ email: string }>());
-export const setRiskLevel = createAction('[Register] set user risk level', props<{ riskLevel: string }>());
+export const setRiskLevel = createAction('[Register] set user risk level', props<{ riskLevel?: string }>());
 export const setImei = createAction('[Register] set device imei', props<{ imei: string }>());
 export const setPin = createAction('[Register] set account pin', props<{ pin: string }>());
 export const setDocumentData = createAction(

@@ -82,6 +82,23 @@ export class LoginProvider {
       log_signup_id,
     });
 
+  /**
+   * Under which number the backend knows a customer, and the refusal if there is one. Whoever registered with
+   * the zero in front of the number is known by it.
+   */
+  async findAccount(
+    { fullPhone, typedPhone }: { fullPhone: string; typedPhone: string },
+    log_signup_id?: string | null,
+  ): Promise<{ phone: string; failure?: RequestFailure }> {
+    const ask = (phone: string) =>
+      this.verifyDirectLogin(phone, log_signup_id).then(
+        () => ({ phone, failure: undefined }),
+        (failure: RequestFailure) => ({ phone, failure }),
+      );
+    const found = await ask(fullPhone);
+    return found.failure?.status === 404 && typedPhone !== fullPhone ? ask(typedPhone) : found;
+  }
+
   /** Whether the PIN of a number may be typed here. Its lock is told there, and a backend in trouble refuses nobody. */
   async checkPhone(phone: string): Promise<'accepted' | 'refused' | 'offline'> {
     try {

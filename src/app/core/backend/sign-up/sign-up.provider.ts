@@ -23,6 +23,8 @@ import type {
 
 /** What a registration cannot go on without. */
 const answered = <Answer>(answer: Answer): Answer => unlessEmpty(unlessRefused(answer));
+/** What holds nobody up when it says nothing. */
+const whatIsSaid = <Answer>(answer: Answer): Partial<Answer> => unlessRefused(answer) ?? {};
 
 /** The registration of a customer, up to the first session, and a few services of the account. */
 @Injectable({ providedIn: 'root' })
@@ -56,7 +58,7 @@ export class SignUpProvider {
   }
 
   checkBurstLocks = async () =>
-    unlessRefused(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
+    whatIsSaid(await this.api.POST<{ ban: boolean }>('check/checkBurstLocks', { imei: await deviceId() }));
   /** `result` is "OK" when the address may be used. */
   checkEmail = async (check: { email: string; log_id: string | null; ip_address: string }) =>
     withText(
@@ -69,9 +71,7 @@ export class SignUpProvider {
     email: string;
     ip_address: string;
   }) =>
-    unlessRefused(
-      await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }),
-    );
+    whatIsSaid(await this.api.POST<{ level: string }>('check/rLevel', { imei: await deviceId(), ...check }));
   checkDocument = async (check: DocumentCheck) =>
     answered(await this.api.POST<DocumentCheckAnswer>('check/document', check));
 
