@@ -86,10 +86,15 @@ it.each<[string, () => Promise<unknown>, told: string, then: string[]]>([
 it.each<[string, read: string[], then: string[]]>([
   ['while the order is under way', [], [QUESTION]],
   ['while its receipt is open', ['receipt'], [QUESTION]],
+  ['while the phone was put away with its receipt', ['receipt'], ['receipt']],
   ['before the order, which is refused', [], ['receipt']],
 ])('shows nothing more when the session ended %s', async (when, shown, then) => {
   const { place, read, signIn, storage } = setUp();
-  const end = () => storage.removeToken().then(() => undefined);
+  const end = async () => {
+    if (when.includes('put away')) window.device!.background();
+    await storage.removeToken();
+    return undefined;
+  };
   await signIn('1');
   if (when.startsWith('before')) {
     await place(loan(), () => end().then(() => Promise.reject(new SessionEnded())));

@@ -3,6 +3,7 @@ import { failureText } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { unknownResult } from '@core/messages/unknown-result';
+import { App } from '@core/native/app';
 import { DeepLinkService } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
@@ -78,7 +79,10 @@ export class MoneyOrders {
     if (!outcome || isOver()) return undefined;
 
     if ('answer' in outcome) {
+      // Who puts the phone away without closing the receipt has read it all the same.
+      const paused = App.addListener('pause', () => void this.open.remove(order));
       await show(outcome.answer);
+      void paused.then((listener) => listener.remove());
       if (isOver()) return undefined;
       await this.open.remove(order);
       return { isAccepted: true };
