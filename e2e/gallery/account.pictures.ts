@@ -65,6 +65,11 @@ pictures('account', {
     await page.getByRole('button', { name: 'ACTIVAR' }).click();
     await page.getByRole('switch', { checked: true }).waitFor();
   },
+  biometrics: async (page, sandbox) => {
+    await open(page, sandbox, 'security-and-auth');
+    await page.getByRole('switch').click();
+    await page.getByRole('button', { name: 'ACTIVAR' }).waitFor();
+  },
   'new PIN': async (page, sandbox) => {
     await open(page, sandbox, 'security-and-auth');
     await page.getByRole('button', { name: 'Cambiar PIN' }).click();

@@ -1,16 +1,10 @@
-import type { Page } from '@playwright/test';
 import { address } from '../address.ts';
-import { openSignedIn, startSignedIn } from '../signed-in.ts';
+import { openSignedIn } from '../signed-in.ts';
 import { refuse } from '../test.ts';
 import { pictures, unroll } from './gallery.ts';
 
 const LIST = '/dashboard-menu/home/list-direction';
 const EMAILS = '/dashboard-menu/home/list-email';
-
-const openPicker = async (page: Page, name: string) => {
-  await page.getByRole('button', { name }).click();
-  await page.locator('app-choice-cards label').last().waitFor();
-};
 
 pictures('addresses', {
   list: async (page, sandbox) => {
@@ -74,20 +68,5 @@ pictures('addresses', {
     });
     await page.getByRole('button', { name: 'GUARDAR' }).click();
     await page.getByText('Correo repetido').waitFor();
-  },
-  'where to deliver': async (page, sandbox) => {
-    await startSignedIn(page, sandbox, '/kit');
-    await openPicker(page, 'Dirección de envío');
-    await page.getByText('Casa').click();
-  },
-  'where to deliver, new address': async (page, sandbox) => {
-    await startSignedIn(page, sandbox, '/kit');
-    await openPicker(page, 'Dirección de envío');
-    await page.getByRole('button', { name: 'Elegir una nueva' }).click();
-    await page.getByLabel('Nombre personalizado de esta').fill('Casa-2');
-  },
-  'where to deliver by e-mail': async (page, sandbox) => {
-    await startSignedIn(page, sandbox, '/kit');
-    await openPicker(page, 'Correo de envío');
   },
 });

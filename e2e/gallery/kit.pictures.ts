@@ -30,7 +30,6 @@ pictures('kit', {
   'money step': (page) => open(page, 'Paso de dinero'),
   sheet: (page) => open(page, 'Hoja'),
   address: (page) => open(page, 'Confirmar dirección'),
-  biometrics: (page) => open(page, 'Activar biometría'),
   'status of a request': (page) => open(page, 'Estado de una solicitud'),
   'PIN of the account': async (page, sandbox) => {
     await startSignedIn(page, sandbox, '/kit');

@@ -7,11 +7,16 @@ import { refuse } from '../test.ts';
 import { pictures } from './gallery.ts';
 
 const community = { vault_id: 21, type_vault: 3, name_vault: 'Fondo Manos Unidas' };
-const goal = address('/dashboard-menu/home/goal-detail-community', { goal_id: 41, community });
 
-async function askCosts(page: Page, sandbox: Sandbox): Promise<void> {
+async function askDelivery(page: Page, sandbox: Sandbox, goal_id = 41): Promise<void> {
+  const goal = address('/dashboard-menu/home/goal-detail-community', { goal_id, community });
   await openSignedIn(page, sandbox, goal);
   await page.getByRole('button', { name: 'COMPRAR YA' }).click();
+  await page.locator('app-choice-cards label').last().waitFor();
+}
+
+async function askCosts(page: Page, sandbox: Sandbox): Promise<void> {
+  await askDelivery(page, sandbox);
   await page.getByText('Casa', { exact: true }).click();
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
   await page.locator('app-modal-costs').waitFor();
@@ -24,6 +29,19 @@ async function askPin(page: Page, sandbox: Sandbox): Promise<void> {
 }
 
 pictures('purchase', {
+  delivery: async (page, sandbox) => {
+    await askDelivery(page, sandbox);
+    await page.getByText('Casa', { exact: true }).click();
+  },
+  'delivery, new address': async (page, sandbox) => {
+    await askDelivery(page, sandbox);
+    await page.getByRole('button', { name: 'Elegir una nueva' }).click();
+    await page.getByLabel('Nombre personalizado de esta').fill('Casa-2');
+  },
+  'delivery by e-mail': async (page, sandbox) => {
+    sandbox.world.customers[0].goals.find(({ id }) => id === 42)!.balance = 400_000;
+    await askDelivery(page, sandbox, 42);
+  },
   costs: async (page, sandbox) => {
     await askCosts(page, sandbox);
     await page.locator('#CostsResumeBtnContinue:enabled').waitFor();

@@ -13,7 +13,6 @@ import { FIRST_POCKET, POCKETS } from '@core/navigation/pages/savings';
 import { RECIPIENTS } from '@core/navigation/pages/transfers';
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { SHEET } from '@core/overlays/sheet';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { LoanFlow } from './loans/loan-flow';
 import { OWN_LOANS } from './loans/loan-visits';
@@ -115,12 +114,6 @@ export class Openers {
     const vaults = await this.busy.run(() => this.api.pocketProvider.getListCommunityActive());
     if (!vaults) return;
     await this.moves.open(vaults.some(({ type_vault }) => type_vault === 4) ? POCKETS : FIRST_POCKET);
-  }
-
-  /** What it costs is accepted first. */
-  async openExpressDeposit(): Promise<void> {
-    const { TavloExpressComponent: component } = await import('./menus/older/tavlo-express.component');
-    await this.modals.present({ component, ...SHEET, backdropDismiss: false });
   }
 
   /** Who may not apply reads so; who has never borrowed is introduced to the lender first. */

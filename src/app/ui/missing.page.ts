@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
 import { IonContent } from '@ionic/angular/ion-content';
 
-/** Stands in the route tables where a page is still to come. */
+/** What a developer reads at an address that no page has. */
 @Component({
   selector: 'app-missing',
   imports: [IonContent],

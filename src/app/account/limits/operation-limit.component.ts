@@ -3,7 +3,7 @@ import type { OperationLimit, OperationLimitChange } from '@core/backend/money/m
 import caret from '@phosphor-icons/core/bold/caret-down-bold.svg' with { loader: 'text' };
 import question from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
-import { TavloInputEditableComponent } from '@ui/input/input-editable.component';
+import { TavloInputEditableComponent } from './input-editable.component';
 
 /** What the customer allows one operation, folded under its name. */
 @Component({

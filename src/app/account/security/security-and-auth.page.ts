@@ -11,12 +11,12 @@ import { QUERY_CLIENT } from '@core/query/query';
 import type { ViewWillEnter } from '@ionic/angular';
 import biometrics from '@phosphor-icons/core/regular/fingerprint.svg' with { loader: 'text' };
 import pin from '@phosphor-icons/core/regular/password.svg' with { loader: 'text' };
-import { BiometricModalComponent, type BiometricResult } from '@ui/biometrics/biometric.modal';
-import { SwitchComponent } from '@ui/choice/switch.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
+import { BiometricModalComponent, type BiometricResult } from './biometric.modal';
 import { SecurityDialogs } from './security-dialogs';
+import { SwitchComponent } from './switch.component';
 
 /** Blocking the account, its PIN, and signing in with finger or face on this device. */
 @Component({

@@ -1,8 +1,8 @@
 import { Component, inject, input } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { CAROUSEL } from '@core/navigation/pages/roots';
-import { TavloRegisterHeaderComponent } from '@ui/header/register-header.component';
 import { Cancellation } from './cancellation';
+import { TavloRegisterHeaderComponent } from './progress-header.component';
 
 /** The header of a registration page; its cross asks before the registration is left. */
 @Component({

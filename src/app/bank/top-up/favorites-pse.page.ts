@@ -12,8 +12,8 @@ import { LongListComponent } from '@ui/long-list/long-list.component';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
-import { InitlasPipe } from '@ui/pipes/initlas.pipe';
 import { TavloSearchComponent } from '@ui/search/search.component';
+import { InitlasPipe } from './initlas.pipe';
 
 const PAUSE = 1500;
 

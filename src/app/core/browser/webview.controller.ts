@@ -43,7 +43,7 @@ export class WebviewController {
   async openIframe(url: string, data?: unknown): Promise<void> {
     const componentProps = { url: this.sanitizeUrl(url), data };
     const { IframeWebviewModalComponent: component } =
-      await import('@ui/webview/iframe-webview-modal.component');
+      await import('@ui/older/iframe-webview-modal.component');
     await this.modals.present({ component, componentProps });
   }
 

@@ -24,7 +24,7 @@ import { SocialEventsProvider } from './social-events.provider';
 import { TapticEngine } from './taptic-engine';
 import { UtilsProvider } from './utils.provider';
 
-/** The one door to the device, overlay and message services. */
+/** Device, overlay and message services by one name each; who needs just one of them injects that. */
 @Injectable({ providedIn: 'root' })
 export class FacadeDevice extends facadeOf({
   deepLink: DeepLinkService,

@@ -9,7 +9,7 @@ import { ModalProvider } from '../overlays/modal.provider';
 /** "limited": the customer has chosen some contacts or pictures, and the feature works with those. */
 export const isAllowed = (state: PermissionState | 'limited') => state === 'granted' || state === 'limited';
 
-const explainers = () => import('../../ui/permission/permission-modals');
+const explainers = () => import('@ui/permission/permission-modals');
 
 /** Permissions, explained before the system asks; each operation tells whether the feature may go on. */
 @Injectable({ providedIn: 'root' })

@@ -4,7 +4,7 @@ import { failureText } from '../backend/client/failure';
 import { AlertProvider } from './alert.provider';
 import { type AlertDialogOptions, filledAlert } from './alerts/alert-options';
 import type { POP_ALERTS } from './alerts/pop-alerts';
-import { ALERT_SERVICE_ALERTS, SIMPLE_ALERTS } from './alerts/service-alerts';
+import { ALERT_SERVICE_ALERTS } from './alerts/service-alerts';
 import { ErrorProvider } from './error.provider';
 import { PopProvider } from './pop.provider';
 
@@ -18,7 +18,7 @@ export const CLOSE: AlertButton = {
 };
 
 /** Presents alerts by key, or from texts; each operation ends when the alert is on screen. */
-abstract class AlertsByKey {
+export abstract class AlertsByKey {
   protected abstract readonly ALERTS: Readonly<Record<string, AlertDialogOptions>>;
   protected readonly alerts = inject(AlertProvider);
 
@@ -93,9 +93,4 @@ export class AlertService extends AlertsByKey {
     const button: AlertButton = { text: buttonText, role: 'cancel', handler: () => void handler?.() };
     return this.present({ header: title, message, cssClass: 'error-alert', buttons: [button] });
   }
-}
-
-@Injectable({ providedIn: 'root' })
-export class SimpleAlertService extends AlertsByKey {
-  protected readonly ALERTS = SIMPLE_ALERTS;
 }

@@ -116,12 +116,6 @@ export const PUT_MONEY_IN: readonly MenuEntry[] = [
   },
 ];
 
-/** No entry of its sheet starts it. */
-export const EXPRESS_DEPOSIT: MenuTarget = {
-  open: (openers) => openers.openExpressDeposit(),
-  events: { transaction: 'Tavlo_Express', analytics: 'Select_Tavlo_Express' },
-};
-
 export const MAIN_MENU: readonly MenuEntry[] = [
   {
     id: 'MenuDivQuib',

@@ -1,17 +1,13 @@
 import { Component, Directive, type ElementRef, inject, type OnDestroy, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NavigationStart, Router } from '@angular/router';
+import { ModalProvider } from '@core/overlays/modal.provider';
 import type { Gesture, ViewDidEnter } from '@ionic/angular';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { MenuActions } from './menu-actions';
-import {
-  EXPRESS_DEPOSIT,
-  type MenuEntry,
-  type MenuTarget,
-  PUT_MONEY_IN,
-  TAKE_MONEY_OUT,
-} from './menu-entries';
+import { type MenuEntry, type MenuTarget, PUT_MONEY_IN, TAKE_MONEY_OUT } from './menu-entries';
+import { expressDeposit } from './older/express-deposit';
 
 /** A sheet above the bottom bar. */
 @Directive()
@@ -64,9 +60,10 @@ abstract class MenuOptionModal implements OnDestroy, ViewDidEnter {
   hostDirectives: [OwnModalDirective],
 })
 export class MenuMeterOptionModal extends MenuOptionModal {
+  private readonly modals = inject(ModalProvider);
   protected readonly entries = PUT_MONEY_IN;
 
-  protected goExpressPage = () => this.onClickOption(EXPRESS_DEPOSIT);
+  protected goExpressPage = () => this.onClickOption(expressDeposit(this.modals));
 }
 
 /** The ways to take it out. */

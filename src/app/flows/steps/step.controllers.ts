@@ -56,5 +56,5 @@ export class CostResumeController extends StepController<CostStrategy, CostResum
 export class ConfirmationPinController extends StepController<PinStrategy, ConfirmationPinOptions> {
   protected readonly page = CONFIRMATION_PIN;
   protected readonly component = async () =>
-    (await import('./pin/confirmation-pin.modal')).ConfirmationPinModal;
+    (await import('./older/confirmation-pin.modal')).ConfirmationPinModal;
 }

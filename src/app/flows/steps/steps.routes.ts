@@ -8,10 +8,10 @@ export const COMMONS_PAGES_ROUTES: Routes = [
   },
   {
     path: 'cost-resume',
-    loadComponent: () => import('./costs/cost-resume.page').then((file) => file.CostResumePage),
+    loadComponent: () => import('./older/cost-resume.page').then((file) => file.CostResumePage),
   },
   {
     path: 'confirmation-pin',
-    loadComponent: () => import('./pin/confirmation-pin.page').then((file) => file.ConfirmationPinPage),
+    loadComponent: () => import('./older/confirmation-pin.page').then((file) => file.ConfirmationPinPage),
   },
 ];

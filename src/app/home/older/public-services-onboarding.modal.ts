@@ -6,7 +6,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
-/** What can be paid and bought here. The store offers it. */
+/** What can be paid and bought in the store. */
 @Component({
   selector: 'app-public-services-onboarding',
   imports: [FooterComponent, IonContent, TavloHeaderComponent],

@@ -3,7 +3,7 @@ import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types
 import { Moves } from '@core/navigation/moves';
 import { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { DeliveryPicker } from '@ui/addresses/delivery-picker';
+import { DeliveryPicker } from './delivery-picker';
 import { PurchaseRoad } from './purchase-road';
 
 const community = { vault_id: 21, type_vault: 3, name_vault: 'Fondo' } as VaultRecord;

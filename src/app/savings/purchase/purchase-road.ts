@@ -5,8 +5,8 @@ import { Moves } from '@core/navigation/moves';
 import { GOAL_COSTS } from '@core/navigation/pages/savings';
 import { arriveFrom } from '@core/overlays/arrive-from';
 import { ModalProvider } from '@core/overlays/modal.provider';
-import { DeliveryPicker } from '@ui/addresses/delivery-picker';
 import { isShared } from '../goals/goal-amounts';
+import { DeliveryPicker } from './delivery-picker';
 
 /** Operation "Compra marketplace desde meta". */
 const PURCHASE = 37;

@@ -8,9 +8,7 @@ import { ChoiceCardsComponent } from '../choice/choice-cards.component';
 import { TavloCodeInputComponent } from '../code-input/code-input.component';
 import { TavloDatetimeComponent } from '../datetime/datetime.component';
 import { dayBounds } from '../datetime/day-bounds';
-import { DatetimeComponent } from '../datetime/plain-datetime.component';
 import { FieldFaultComponent } from '../field/field-fault.component';
-import { TavloInputEditableComponent } from '../input/input-editable.component';
 import { TavloInputComponent } from '../input/input.component';
 import { PlainTypingDirective } from '../input/plain-typing.directive';
 import { ConfirmationPinComponent } from '../pad/confirmation-pin.component';
@@ -27,7 +25,6 @@ const flag = (colour: string) =>
 @Component({
   selector: 'app-kit-controls',
   imports: [
-    DatetimeComponent,
     CheckboxComponent,
     ChoiceCardsComponent,
     TavloDatetimeComponent,
@@ -39,7 +36,6 @@ const flag = (colour: string) =>
     FormField,
     PlainTypingDirective,
     TavloInputComponent,
-    TavloInputEditableComponent,
     KitSectionComponent,
     TavloButtonComponent,
     TavloCodeInputComponent,

@@ -4,7 +4,6 @@ import outgoing from '@phosphor-icons/core/bold/arrow-up-bold.svg' with { loader
 import clock from '@phosphor-icons/core/bold/clock-bold.svg' with { loader: 'text' };
 import { TavloHeaderV2Component } from '../header/header-v2.component';
 import { TavloHeaderComponent } from '../header/header.component';
-import { TavloRegisterHeaderComponent } from '../header/register-header.component';
 import { IconComponent } from '../icon/icon.component';
 import { EmptyStateComponent } from '../page/empty-state.component';
 import { FactComponent } from '../page/fact.component';
@@ -27,7 +26,6 @@ import { KitSectionComponent } from './kit-section.component';
     SkeletonComponent,
     TavloHeaderComponent,
     TavloHeaderV2Component,
-    TavloRegisterHeaderComponent,
   ],
   host: { class: 'contents' },
   templateUrl: './kit-frame.component.html',

@@ -1,16 +1,15 @@
 import { Component, inject, signal } from '@angular/core';
 import { FacadeDevice } from '@core/device/facade-device';
-import { DeliveryPicker } from '../addresses/delivery-picker';
 import { PinKeyboard } from '../pin-keyboard/pin-keyboard';
 import { KitSectionComponent } from './kit-section.component';
 
-/** Opens what fills the screen: explainers, outside pages, the loading overlay. */
+/** Opens what fills the screen: explainers, the loading overlay. */
 @Component({
   selector: 'app-kit-modals',
   imports: [KitSectionComponent],
   host: { class: 'contents' },
   template: `
-    <app-kit-section title="Permisos, páginas externas y espera">
+    <app-kit-section title="Permisos, avisos y espera">
       <div class="flex flex-wrap gap-2">
         @for (opener of openers; track opener.name) {
           <button type="button" class="btn w-auto btn-soft" (click)="run(opener)">{{ opener.name }}</button>
@@ -22,7 +21,6 @@ import { KitSectionComponent } from './kit-section.component';
 })
 export class KitModalsComponent {
   private readonly device = inject(FacadeDevice);
-  private readonly delivery = inject(DeliveryPicker);
   private readonly keyboard = inject(PinKeyboard);
 
   protected readonly result = signal('');
@@ -31,12 +29,6 @@ export class KitModalsComponent {
     { name: 'Cámara', open: () => this.device.permissionModal.requestCameraPermission() },
     { name: 'Contactos', open: () => this.device.permissionModal.requestContactPermission() },
     { name: 'Fotos', open: () => this.device.permissionModal.requestExternalStoragePermission() },
-    { name: 'Marco', open: () => this.device.webviewContoller.openIframe('/outside/ayuda', 3) },
-    {
-      name: 'Dirección de envío',
-      open: async () => (await this.delivery.choose('postal'))?.address_name,
-    },
-    { name: 'Correo de envío', open: async () => (await this.delivery.choose('email'))?.address },
     {
       name: 'Aviso breve',
       open: async () => {

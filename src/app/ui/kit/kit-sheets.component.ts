@@ -4,7 +4,6 @@ import { PopoverProvider } from '@core/overlays/popover.provider';
 import { SHEET } from '@core/overlays/sheet';
 import type { ModalOptions } from '@ionic/angular';
 import { AddressConfirmModalComponent } from '../address-confirm/address-confirm.modal';
-import { BiometricModalComponent } from '../biometrics/biometric.modal';
 import { TavloHeaderV2Component } from '../header/header-v2.component';
 import { MoneyComponent } from '../money/money.component';
 import { ContentComponent } from '../page/content.component';
@@ -86,7 +85,6 @@ const MODALS: Record<string, ModalOptions> = {
       heading: '¡Ya falta poco!',
     },
   },
-  'Activar biometría': { component: BiometricModalComponent },
 };
 
 @Component({

@@ -1,7 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import type { Amount } from '@core/format/money';
-import { FloatSmallPipe } from './float-small.pipe';
+import { FloatSmallPipe } from '../older/float-small.pipe';
 import { MoneyComponent } from './money.component';
 
 const floatsmall = new FloatSmallPipe();

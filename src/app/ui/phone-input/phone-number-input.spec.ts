@@ -1,7 +1,7 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { form, FormField } from '@angular/forms/signals';
-import { phoneNumber } from '@core/forms/phone-number';
+import { phoneNumber } from '@core/forms/older/phone-number';
 import { TavloInputComponent } from '../input/input.component';
 import { PhoneNumberInputDirective } from './phone-number-input.directive';
 

@@ -1,10 +1,8 @@
 import { explanation } from './alert-options';
-import { accountLimits, BALANCES, COMMON, GOALS } from './shared-alerts';
+import { accountLimits, BALANCES, COMMON } from './shared-alerts';
 
 const RIRUR = 'alert-information-rirur-detalle';
 const COMPLETED = 'modulo-completo';
-const TAX_UNITS = 'tiene un límite de 65 unidades de valor tributario (uvt).';
-const TERMS = 'Para más información, ingresa a Ajustes > Tu cuenta y los términos y condiciones.';
 
 /** The messages of `AlertService`. */
 export const ALERT_SERVICE_ALERTS = {
@@ -48,20 +46,5 @@ export const ALERT_SERVICE_ALERTS = {
   'informacion-comunidad-detalle:2': explanation(
     '¿QUÉ ES EL SALDO TOTAL DE COMUNIDAD?',
     'Es el dinero total que tienes ahorrado en la comunidad, sumando tanto lo que hay en tus metas de comunidad como tu saldo disponible.',
-  ),
-};
-
-/** The messages of `SimpleAlertService`. */
-export const SIMPLE_ALERTS = {
-  ...COMMON,
-  ...GOALS,
-  'informacion-limites:1': accountLimits('Tu cuenta y los términos y condiciones.'),
-  'informacion-limites:2': explanation(
-    'LÍMITES DE DEPÓSITO',
-    `Para cumplir la ley y para que no tengas que pagar el 4x1000, el saldo de tú cuenta ${TAX_UNITS} <br><br> ${TERMS}`,
-  ),
-  'informacion-limites:3': explanation(
-    'LÍMITES DE DÉBITOS',
-    `Para cumplir la ley y para que no tengas que pagar el 4x1000, la suma en pesos de todos los débitos que realices en un mes calendario ${TAX_UNITS} <br><br> ${TERMS}`,
   ),
 };

@@ -4,7 +4,7 @@ import { pickCards } from '@core/backend/card/own-cards';
 import { formatDate } from '@core/format/dates';
 import type { CardTab } from '@core/navigation/pages/card';
 import { type CardData, HIDDEN_CARD } from '@flows/card/card-actions';
-import type { CardTileInfo } from '@ui/card-tile/card-tile';
+import type { CardTileInfo } from '../../card-tile/card-tile';
 
 /** What a tap on a tile asks for. */
 type CardWish = 'reveal' | 'hide' | 'unlock' | 'activate' | 'renew' | 'offer' | 'open';

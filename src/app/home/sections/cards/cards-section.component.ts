@@ -10,7 +10,7 @@ import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { QueryKeys, refresh } from '@core/query/query-keys';
 import { CardActions, type CardData } from '@flows/card/card-actions';
 import { Openers } from '@flows/openers';
-import { CardVisaComponent } from '@ui/card-tile/card-visa.component';
+import { CardVisaComponent } from '../../card-tile/card-visa.component';
 import { SectionWaitComponent } from '../section-wait.component';
 import { type CardTile, cardTiles } from './card-tiles';
 

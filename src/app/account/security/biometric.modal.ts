@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { BiometricEnrolment } from '@core/device/biometric-enrolment';
 import { Busy } from '@core/overlays/busy';
-import { OwnModalDirective } from '../page/own-modal.directive';
-import { BiometricOfferComponent } from './biometric-offer.component';
+import { BiometricOfferComponent } from '@ui/biometrics/biometric-offer.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
 /** What the modal leaves behind: `error` when it was tried in vain. */
 export interface BiometricResult {

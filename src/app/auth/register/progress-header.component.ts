@@ -1,5 +1,5 @@
 import { Component, input, output } from '@angular/core';
-import { TavloHeaderComponent } from './header.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
 
 /** The header of the registration, with how much of it is done (0 to 1). */
 @Component({

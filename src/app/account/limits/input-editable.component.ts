@@ -4,14 +4,14 @@ import { pesoDigits } from '@core/format/digits';
 import { moneyText } from '@core/format/money';
 import check from '@phosphor-icons/core/bold/check-bold.svg' with { loader: 'text' };
 import pencil from '@phosphor-icons/core/regular/pencil-simple.svg' with { loader: 'text' };
-import { OnlyNumbersDirective } from '../code-input/only-numbers.directive';
-import { eraseDigit } from '../field/erase-digit';
-import type { Field } from '../field/field-control';
-import { FieldFaultComponent } from '../field/field-fault.component';
-import { FieldPartDirective } from '../field/field-part.directive';
-import { FieldComponent } from '../field/field.component';
-import { rewrite } from '../field/rewrite';
-import { IconComponent } from '../icon/icon.component';
+import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
+import { eraseDigit } from '@ui/field/erase-digit';
+import type { Field } from '@ui/field/field-control';
+import { FieldFaultComponent } from '@ui/field/field-fault.component';
+import { FieldPartDirective } from '@ui/field/field-part.directive';
+import { FieldComponent } from '@ui/field/field.component';
+import { rewrite } from '@ui/field/rewrite';
+import { IconComponent } from '@ui/icon/icon.component';
 
 /** A stored amount or count that is retyped in place, and asks to be saved when the customer leaves it. */
 @Component({

@@ -5,15 +5,15 @@ import { Changes } from '@core/messages/changes';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { AddressBook, type AddressEntry } from '@core/query/address-book';
-import { ChoiceCardsComponent } from '../choice/choice-cards.component';
-import { TavloHeaderComponent } from '../header/header.component';
-import { ContentComponent } from '../page/content.component';
-import { FailureStateComponent } from '../page/failure-state.component';
-import { FooterComponent } from '../page/footer.component';
-import { OwnModalDirective } from '../page/own-modal.directive';
-import { joined } from '../pipes/joined.pipe';
-import { CreateAddressComponent } from './create-address.component';
-import { CreateEmailComponent } from './create-email.component';
+import { CreateAddressComponent } from '@ui/addresses/create-address.component';
+import { CreateEmailComponent } from '@ui/addresses/create-email.component';
+import { ChoiceCardsComponent } from '@ui/choice/choice-cards.component';
+import { TavloHeaderComponent } from '@ui/header/header.component';
+import { ContentComponent } from '@ui/page/content.component';
+import { FailureStateComponent } from '@ui/page/failure-state.component';
+import { FooterComponent } from '@ui/page/footer.component';
+import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { joined } from '@ui/pipes/joined.pipe';
 
 /** The customer's addresses of one kind, of which one is chosen; a new one is typed in the same place. */
 @Component({

@@ -1,9 +1,9 @@
 import { Component, input, model, output } from '@angular/core';
 import type { FormValueControl } from '@angular/forms/signals';
-import { TavloDatetimeComponent } from './datetime.component';
-import type { YearOrder } from './day-bounds';
+import { TavloDatetimeComponent } from '../datetime/datetime.component';
+import type { YearOrder } from '../datetime/day-bounds';
 
-/** The date field of the history filter and the goal form, under the names that these use. */
+/** The date field under other names. */
 @Component({
   selector: 'app-datetime',
   imports: [TavloDatetimeComponent],

@@ -2,8 +2,8 @@ import { Component, computed, input, signal } from '@angular/core';
 import type { Takes } from '@core/navigation/page';
 import { json, num } from '@core/navigation/page-params';
 import type { ViewWillEnter } from '@ionic/angular';
+import { CostResumeModal } from '../costs/cost-resume.modal';
 import type { COST_RESUME } from '../step-pages';
-import { CostResumeModal } from './cost-resume.modal';
 
 /** The costs as a page; they are asked for at each visit. */
 @Component({
