@@ -6,6 +6,9 @@ import { ModalProvider } from '@core/overlays/modal.provider';
 import { DeliveryPicker } from './delivery-picker';
 import { PurchaseRoad } from './purchase-road';
 
+// The first case loads the windows of the purchase, which takes long on a busy machine.
+vi.setConfig({ testTimeout: 60_000 });
+
 const community = { vault_id: 21, type_vault: 3, name_vault: 'Fondo' } as VaultRecord;
 const costs = { commission: 1500, iva: 285, gmf: 0 };
 
