@@ -58,27 +58,25 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   protected readonly time = new Countdown(() => this.expire());
   protected readonly problems = PROBLEMS;
   protected readonly refresh = refresh;
-  private isShown = false;
 
   constructor() {
     onPageBack(() => this.backHome());
   }
 
   ionViewWillEnter(): void {
-    this.isShown = true;
     void this.getOTP();
   }
 
   ionViewWillLeave(): void {
-    this.isShown = false;
     this.time.stop();
   }
 
   protected async getOTP(): Promise<void> {
     this.problem.set(undefined);
+    const isHere = this.moves.here();
     try {
       const code = await this.loading.during(() => this.codes.getOTP());
-      if (!this.isShown) return;
+      if (!isHere()) return;
       this.codeOtp.set(code);
       if (!code) this.problem.set('none');
       else if (code.seconds != null) this.time.start(code.seconds);

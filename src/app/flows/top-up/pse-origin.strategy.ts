@@ -52,17 +52,19 @@ export class PseOriginStrategy extends PageOriginStrategy {
   }
 
   private async open(landing: string, newest?: string): Promise<void> {
+    // A link may lead elsewhere behind it.
+    const isHere = this.moves.here();
     const page = await this.browser.open(landing);
     this.unfinished.set({ newest });
     page.on('message', () => {
       if (!this.unfinished()) return;
       this.unfinished.set(undefined);
-      void this.moves.back();
+      if (isHere()) void this.moves.back();
       void page.close();
     });
     page.on('exit', () => {
       void moneyMoved(this.queries);
-      if (!this.unfinished()) return;
+      if (!this.unfinished() || !isHere()) return;
       this.returns.update((count) => count + 1);
       void this.lookForPayment();
     });

@@ -12,7 +12,7 @@ import { id, json } from '@core/navigation/page-params';
 import { GOAL_FORM, type GoalPlace, type VAULT_GOAL_DETAIL } from '@core/navigation/pages/savings';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
-import type { ViewWillEnter, ViewWillLeave } from '@ionic/angular';
+import type { ViewWillEnter } from '@ionic/angular';
 import question from '@phosphor-icons/core/bold/question-bold.svg' with { loader: 'text' };
 import timer from '@phosphor-icons/core/bold/timer-bold.svg' with { loader: 'text' };
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
@@ -47,9 +47,7 @@ import { CircleProgressComponent } from './circle-progress.component';
   ],
   templateUrl: './goal-detail.page.html',
 })
-export class GoalDetailCommunityPage
-  implements Takes<typeof VAULT_GOAL_DETAIL>, ViewWillEnter, ViewWillLeave
-{
+export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>, ViewWillEnter {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly analytics = inject(AnalyticsProvider);
   private readonly alerts = inject(AlertService);
@@ -71,7 +69,6 @@ export class GoalDetailCommunityPage
     computation: () => undefined,
   });
   protected readonly hasFailed = signal(false);
-  private isShown = false;
   private last?: Promise<unknown>;
 
   protected readonly amounts = computed(() => {
@@ -87,19 +84,15 @@ export class GoalDetailCommunityPage
   }
 
   ionViewWillEnter(): void {
-    this.isShown = true;
     void this.load();
-  }
-
-  ionViewWillLeave(): void {
-    this.isShown = false;
   }
 
   protected async load(): Promise<void> {
     this.hasFailed.set(false);
+    const isHere = this.moves.here();
     const answer = (this.last = this.pockets.getDetailGoal({ goal_id: this.goal_id()! }));
     // An earlier answer that comes late tells what was.
-    const isWanted = () => this.isShown && this.last === answer;
+    const isWanted = () => isHere() && this.last === answer;
     try {
       const [goal] = (await answer).list;
       if (!isWanted()) return;
@@ -137,8 +130,6 @@ export class GoalDetailCommunityPage
   }
 
   protected leave(): Promise<boolean> {
-    // From now on: the kit says so only once the next page is drawn.
-    this.isShown = false;
     const vault = this.community();
     return vault || this.back() === 'list' ? this.ways.toGoals(vault) : this.moves.goHome('back');
   }
