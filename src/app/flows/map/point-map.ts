@@ -59,6 +59,8 @@ export class PointMap {
     view.setMissingStyleImageResolver(async (name) => {
       view.addImage(name, await drawIcon(name), { pixelRatio: 2 });
     });
+    // WebKit does not show what was drawn while the page was still appearing.
+    view.on('resize', () => requestAnimationFrame(() => view.triggerRepaint()));
     try {
       await drawn(view);
     } catch (failure) {

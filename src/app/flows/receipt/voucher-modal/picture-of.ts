@@ -1,4 +1,7 @@
-/** A PNG of an element as it would stand without its parts `data-on-screen-only`, as a data URL. */
+/**
+ * A PNG of an element as it would stand without its parts `data-on-screen-only`, as a data URL.
+ * WebKit blurs what has a filter there, and puts shadows beside their place: rings are outlines.
+ */
 export async function pictureOf(element: HTMLElement): Promise<string> {
   const { toPng } = await import('html-to-image');
   const copy = element.cloneNode(true) as HTMLElement;
@@ -14,7 +17,7 @@ export async function pictureOf(element: HTMLElement): Promise<string> {
       pixelRatio: 3,
       backgroundColor: '#ffffff',
       cacheBust: true,
-      style: { margin: '0' },
+      style: { margin: '0', filter: 'none' },
     });
   } finally {
     beside.remove();
