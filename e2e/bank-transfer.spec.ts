@@ -72,10 +72,10 @@ test('an account at another bank is registered after a wrong code, gets another 
 
   await rows(page).click();
   await page.getByRole('button', { name: 'Edit' }).click();
-  await page.locator('input#name-ach').fill('Sofi #1');
+  await page.getByLabel('Nombre de la cuenta').fill('Sofi #1');
   await page.getByRole('button', { name: 'GUARDAR' }).click();
   await expect(page.getByText('No utilizar caracteres especiales')).toBeVisible();
-  await page.locator('input#name-ach').fill('Colegio');
+  await page.getByLabel('Nombre de la cuenta').fill('Colegio');
   await page.getByRole('button', { name: 'GUARDAR' }).click();
   await expect(page.locator('#ACHAccountDetailh1Name')).toHaveText('Colegio');
   await pressBack(page);

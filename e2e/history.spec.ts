@@ -22,6 +22,8 @@ test('the history is read to its end, over a page that failed', async ({ page, s
   sandbox.next('home/historial', { answer: refuse(500, 'X', 'x') });
   await scrollTo(page, 'No pudimos cargar más.');
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  // A screen reader goes on with what comes.
+  await expect(page.locator('app-movement').nth(9)).toBeFocused();
   await scrollTo(page, '+ $50.000');
   await expect(page.locator('app-movement')).toHaveCount(24);
   expect(pagesAsked(sandbox, 'home/historial')).toEqual([1, 2, 2, 3]);

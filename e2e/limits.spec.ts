@@ -64,4 +64,6 @@ test('without the caps no amount is made up', async ({ page, sandbox }) => {
   await expect(page.locator('app-limits')).not.toContainText('$');
   await again.click();
   await expect(page.locator('app-limits')).toContainText('$10.482.689');
+  // A screen reader goes on from there.
+  await expect(page.locator('app-limits :focus')).toContainText('$10.482.689');
 });

@@ -22,6 +22,7 @@ test('a point is found by its name and on the map, unless its type is hidden', a
   await page.getByLabel('Buscar', { exact: true }).pressSequentially(name);
   await page.getByRole('button', { name: 'Efecty Chapinero' }).click();
   await expect(card(page)).toContainText('Disponibilidad para retiros :$500.000');
+  await expect(card(page)).toBeFocused();
   // Not one for each letter; how many a busy machine types in time is its own affair.
   const searches = sandbox.calls.filter(({ path }) => path === 'maps/locations/text');
   expect(searches.length).toBeLessThan(name.length / 2);

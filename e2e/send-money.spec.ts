@@ -202,6 +202,8 @@ test('who does not want to pay the tax that begins now can use the home again', 
   await page.locator('#PadBtnCheck').click();
   await page.locator('#SendMoneySubjectInputSubject').fill('Almuerzo');
   await page.locator('#SendMoneySubjectBtnContinue').click();
+  // Its picture says nothing: it would be read by the name of its file.
+  await expect(page.getByRole('alertdialog').getByRole('img')).toHaveCount(0);
   await page.getByText('CANCELAR TRANSACCIÓN').click();
   await expect(page.locator('ion-modal, ion-alert')).toHaveCount(0);
   // Found by its role, as a screen reader finds it.

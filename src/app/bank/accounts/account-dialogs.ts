@@ -22,7 +22,15 @@ export class AccountDialogs {
       return !reason;
     };
     const dialog = await this.open('editar-cuenta-ach', {
-      inputs: [{ name: FIELD, id: FIELD, type: 'text', value, attributes: { maxlength: 30 } }],
+      inputs: [
+        {
+          name: FIELD,
+          id: FIELD,
+          type: 'text',
+          value,
+          attributes: { maxlength: 30, 'aria-label': 'Nombre de la cuenta' },
+        },
+      ],
       buttons: [
         { ...cancel('CANCELAR'), cssClass: 'button-cancel' },
         { text: 'GUARDAR', role: YES, cssClass: 'button-save', handler },

@@ -24,7 +24,12 @@ interface Question {
 
 /** About the customer's shop. An option is sent as it stands here, also with a blank at its end. */
 export const QUESTIONS: readonly Question[] = [
-  { name: 'customer_id', text: '1. Número de cliente Dare-Zizu RIRUR', digits: 10 },
+  {
+    name: 'customer_id',
+    text: '1. Número de cliente Dare-Zizu RIRUR',
+    digits: 10,
+    placeholder: 'Número de cliente',
+  },
   {
     name: 'amount_employees',
     text: '2. Número de empleados o colaboradores en la tienda o establecimiento:',

@@ -39,6 +39,8 @@ export class AlertProvider {
       ...(message !== undefined && { message }),
       ...(buttons && { buttons }),
     });
+    // The kit leaves a picture no other text than the name of its file.
+    for (const picture of alert.querySelectorAll('img')) picture.alt = '';
     alert.addEventListener('ionAlertWillDismiss', () => (isLeaving = true));
     alert.addEventListener('click', (event) => void this.links.follow(event));
     if (options.backdropDismiss === false) this.hardwareBack.holdWhileShown(alert);

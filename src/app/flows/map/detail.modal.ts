@@ -1,7 +1,17 @@
 import { TitleCasePipe } from '@angular/common';
-import { Component, computed, input, model } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  input,
+  model,
+  viewChild,
+} from '@angular/core';
 import { type MapPoint, PointType } from '@core/backend/money/map.types';
 import { moneyParts } from '@core/format/money';
+import { focusOn } from '@core/overlays/keep-focus';
 import { PointImagePipe } from './point-image.pipe';
 import { ScheduleComponent } from './schedule.component';
 import { SwipeCloseDirective } from './swipe-close.directive';
@@ -14,15 +24,17 @@ import { SwipeCloseDirective } from './swipe-close.directive';
     <section
       #card
       role="dialog"
-      class="pointer-events-auto rounded-t-sheet bg-surface px-screen pb-5 shadow-bar transition-[translate,visibility] duration-calm ease-out"
-      [class]="isOpen() ? '' : 'invisible translate-y-full'"
+      class="pointer-events-auto rounded-t-sheet bg-surface px-screen pb-5 shadow-bar duration-calm ease-out"
+      [class]="
+        isOpen() ? 'transition-[translate]' : 'invisible translate-y-full transition-[translate,visibility]'
+      "
       [attr.aria-label]="point()?.name | titlecase"
     >
       <button
         class="grid h-8 w-full touch-none place-items-center"
         aria-label="Cerrar"
         [swipeClose]="card"
-        (closed)="isOpen.set(false)"
+        (closed)="close()"
       >
         <i class="h-1 w-10 rounded-full bg-line"></i>
       </button>
@@ -51,6 +63,8 @@ import { SwipeCloseDirective } from './swipe-close.directive';
 export class PointDetailModal {
   readonly isOpen = model(false);
   readonly point = input<MapPoint>();
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly card = viewChild.required<ElementRef<HTMLElement>>('card');
 
   protected readonly isQuibVisa = computed(() => this.point()?.type === PointType.QUIB_VISA);
   protected readonly offer = computed(() => {
@@ -65,4 +79,16 @@ export class PointDetailModal {
         return undefined;
     }
   });
+
+  constructor() {
+    afterRenderEffect(() => {
+      if (this.isOpen() && this.point()) focusOn(this.card().nativeElement);
+    });
+  }
+
+  /** A screen reader goes on with the map. */
+  protected close(): void {
+    this.isOpen.set(false);
+    focusOn(this.host.parentElement!);
+  }
 }

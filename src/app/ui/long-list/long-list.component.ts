@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, contentChild, effect, type ElementRef, viewChild } from '@angular/core';
+import { Component, computed, contentChild, effect, ElementRef, inject, viewChild } from '@angular/core';
+import { focusOn } from '@core/overlays/keep-focus';
 import { FailureStateComponent } from '../page/failure-state.component';
 import { SkeletonComponent } from '../page/skeleton.component';
 import { rowGroups } from './row-groups';
@@ -31,12 +32,12 @@ import { RowDirective } from './row.directive';
         <app-failure-state
           class="in-[.card]:*:shadow-none"
           text="No pudimos cargar esta lista."
-          (retry)="list().more()"
+          (retry)="retry()"
         />
       } @else if (list().failure()) {
         <p class="flex flex-wrap items-center justify-center py-2 text-note text-ink-soft" role="alert">
           No pudimos cargar más.
-          <button class="btn btn-quiet" (click)="list().more()">Volver a intentar</button>
+          <button class="btn btn-quiet" (click)="retry()">Volver a intentar</button>
         </p>
       } @else {
         <app-skeleton />
@@ -50,6 +51,7 @@ export class LongListComponent {
   protected readonly list = computed(() => this.row().rowOf());
   protected readonly groups = computed(() => rowGroups(this.list().items() ?? [], this.row().rowHeading()));
   private readonly end = viewChild.required<ElementRef<HTMLElement>>('end');
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   constructor() {
     effect((onCleanup) => {
@@ -66,5 +68,12 @@ export class LongListComponent {
       observer.observe(this.end().nativeElement);
       onCleanup(() => observer.disconnect());
     });
+  }
+
+  /** What comes follows the last row, where a screen reader goes on. */
+  protected retry(): void {
+    const lastRows = this.end().nativeElement.previousElementSibling;
+    focusOn((lastRows?.lastElementChild as HTMLElement | null) ?? this.host);
+    this.list().more();
   }
 }
