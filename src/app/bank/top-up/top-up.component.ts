@@ -10,7 +10,7 @@ import { topUpState } from './top-up-states';
   imports: [MoneyComponent],
   template: `
     @let one = topUp();
-    <div class="min-w-0 flex-1">
+    <div class="min-w-min flex-1">
       <b class="block text-label text-ink">Recarga PSE</b>
       @if (one.bank_name) {
         <p>{{ one.bank_name }}</p>
@@ -21,13 +21,13 @@ import { topUpState } from './top-up-states';
         </p>
       }
     </div>
-    <div class="max-w-1/2 text-end">
+    <div class="ms-auto max-w-1/2 min-w-min text-end">
       <b class="block text-label" [brief]="true" [class]="state().tone" [appMoney]="one.amount"></b>
       <p>{{ one.vaultName }}</p>
       <p class="text-balance">{{ date() }}</p>
     </div>
   `,
-  host: { class: 'flex gap-3 border-line py-3 text-note text-ink-soft' },
+  host: { class: 'flex flex-wrap gap-x-3 border-line py-3 text-note text-ink-soft' },
 })
 export class TopUpComponent {
   readonly topUp = input.required<PseHistoricItem>();

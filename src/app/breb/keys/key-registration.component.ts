@@ -23,7 +23,7 @@ import { KeyFaceComponent } from './key-face.component';
       }
     </button>
   `,
-  host: { class: 'row card px-4 short:gap-2', 'animate.leave': 'animate-fold' },
+  host: { class: 'row flex-wrap justify-end card px-4 short:gap-x-2', 'animate.leave': 'animate-fold' },
 })
 export class KeyRegistrationComponent {
   readonly key = input.required<BreBKey>();

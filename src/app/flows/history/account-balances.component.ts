@@ -4,14 +4,17 @@ import { injectQuery } from '@core/query/query';
 import { MoneyComponent } from '@ui/money/money.component';
 import type { HistoryTab } from './mi-historial.page';
 
-/** Each balance stands over the tab whose movements make it up. */
+/** Each balance stands over the tab whose movements make it up, or below the other where they do not fit. */
 @Component({
   selector: 'app-account-balances',
   imports: [MoneyComponent],
   template: `
     @for (balance of balances; track balance.caption) {
       @let isChosen = balance.tab === tab();
-      <p class="flex flex-col justify-end" [class]="isChosen ? 'text-ink-soft' : 'text-ink-faint'">
+      <p
+        class="flex min-w-fit flex-1 flex-col justify-end"
+        [class]="isChosen ? 'text-ink-soft' : 'text-ink-faint'"
+      >
         <span class="text-caption">{{ balance.caption }}</span>
         @let pesos = balance.query().data?.available_balance;
         @if (pesos !== undefined) {
@@ -27,7 +30,7 @@ import type { HistoryTab } from './mi-historial.page';
       </p>
     }
   `,
-  host: { class: 'contents' },
+  host: { class: 'flex flex-wrap gap-x-2' },
 })
 export class AccountBalancesComponent {
   private readonly queries = inject(AccountQueries);

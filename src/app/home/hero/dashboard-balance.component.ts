@@ -17,7 +17,7 @@ import { MoneyComponent } from '@ui/money/money.component';
   imports: [IconComponent, MoneyComponent, NgTemplateOutlet],
   templateUrl: './dashboard-balance.component.html',
   host: {
-    class: 'card flex flex-wrap gap-y-3 overflow-hidden py-4 text-ink shadow-raised',
+    class: 'card halves py-4 text-ink shadow-raised',
     role: 'group',
     'aria-label': 'Saldos',
   },

@@ -7,16 +7,16 @@ import { MoneyComponent } from '@ui/money/money.component';
   selector: 'app-quota-pair',
   imports: [MoneyComponent],
   template: `
-    <p class="flex-1 px-3">
+    <p>
       <span class="block text-note text-ink-soft">Valor cuota:</span>
       <b class="text-h2" [appMoney]="quota()"></b>
     </p>
-    <p class="flex-1 px-3">
+    <p>
       <span class="block text-note text-ink-soft">Cuotas:</span>
       <b class="text-h2 money">{{ steps() }}</b>
     </p>
   `,
-  host: { class: 'flex divide-x divide-line text-center wrap-break-word' },
+  host: { class: 'halves text-center' },
 })
 export class QuotaPairComponent {
   readonly quota = input.required<Amount>();

@@ -50,11 +50,11 @@ type Types = Record<number, { color: keyof typeof COLOURS; name: keyof Transacti
       <app-long-list class="gap-3 px-screen pt-5 pb-8">
         <button
           *row="let item of items; heading: month"
-          class="row justify-between card px-4"
+          class="row flex-wrap justify-end card px-4"
           (click)="select(item)"
         >
           @let type = typeOf(item);
-          <span class="min-w-0">
+          <span class="min-w-min flex-1">
             <span class="block text-caption text-ink-soft">{{ item.transaction_type_description }}</span>
             <app-contact
               class="text-label"
