@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Operation } from '../src/app/core/backend/money/operation.ts';
 import type { Costs, Movement } from './movements.ts';
 import { refuse } from './operations.ts';
 import { type Customer, nextNumber, type Purse, type World } from './world.ts';
@@ -96,12 +97,12 @@ export function transfer(
 ): string {
   const { amount, subject, fromPocket, toPocket } = order;
   if (from === to) throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|Es tu propia cuenta.');
-  if (amount > from.limits[35]!.max_amount_per_op)
+  if (amount > from.limits[Operation.P2P_APP]!.max_amount_per_op)
     throw refuse(409, 'EXCEED_TOPS', 'Hay un problema|Esta transferencia supera tu tope.');
 
   purseOf(to, toPocket);
   const sequence = book(world, from, {
-    operation: 35,
+    operation: Operation.P2P_APP,
     sign: '-',
     amount,
     subject,
@@ -111,7 +112,7 @@ export function transfer(
     vault: fromPocket ?? undefined,
   });
   return book(world, to, {
-    operation: 11,
+    operation: Operation.P2P_SVE,
     sign: '+',
     amount,
     subject,

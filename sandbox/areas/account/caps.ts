@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { add } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
@@ -16,10 +17,19 @@ function spentThisMonth({ movements }: Customer, { now }: World): number {
   return add(...spent.map(({ amount }) => amount));
 }
 
-const OPERATIONS: Record<number, [description: string, hint: string]> = {
-  35: ['Envíos a usuarios Tavlo', 'El dinero que envías a otras personas que también tienen Tavlo.'],
-  4: ['Transferencias a bancos', 'El dinero que envías a cuentas de otras entidades financieras.'],
-  36: ['Retiros y pagos con terceros', 'El dinero que retiras o pagas en corresponsales y comercios.'],
+const LIMITED: Record<number, [description: string, hint: string]> = {
+  [Operation.P2P_APP]: [
+    'Envíos a usuarios Tavlo',
+    'El dinero que envías a otras personas que también tienen Tavlo.',
+  ],
+  [Operation.ACH_TRANSFER]: [
+    'Transferencias a bancos',
+    'El dinero que envías a cuentas de otras entidades financieras.',
+  ],
+  [Operation.WITHDRAWAL_CP]: [
+    'Retiros y pagos con terceros',
+    'El dinero que retiras o pagas en corresponsales y comercios.',
+  ],
 };
 
 export const capOperations: Operations = signedIn({
@@ -34,10 +44,10 @@ export const capOperations: Operations = signedIn({
   }),
 
   'GET money/limits_by_op': ({ limits }) =>
-    [35, 4, 36].map((operation_id) => ({
+    [Operation.P2P_APP, Operation.ACH_TRANSFER, Operation.WITHDRAWAL_CP].map((operation_id) => ({
       operation_id,
-      operation_description: OPERATIONS[operation_id]![0],
-      hint: `<p>${OPERATIONS[operation_id]![1]}</p>`,
+      operation_description: LIMITED[operation_id]![0],
+      hint: `<p>${LIMITED[operation_id]![1]}</p>`,
       ...limits[operation_id],
     })),
 

@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import type { Start } from '../../world.ts';
 
 export interface Address {
@@ -12,10 +13,7 @@ export interface Address {
   city_id?: string;
 }
 
-/**
- * What the customer allows one operation: 4 to banks, 35 to customers, 36 to others; with the cards 18
- * physical and 19 digital purchases, and 20 cash from a machine.
- */
+/** What the customer allows one operation. */
 export interface OwnLimit {
   max_amount_per_op: number;
   max_times_in_interval?: number;
@@ -38,12 +36,12 @@ export const accountState: Start<AccountState> = (who) => ({
   ordinary: who === 'Andrés',
   upgrade: 0,
   limits: {
-    35: { max_amount_per_op: 3_000_000, max_times_in_interval: 20 },
-    4: { max_amount_per_op: 2_000_000, max_times_in_interval: 10 },
-    36: { max_amount_per_op: 1_000_000, max_times_in_interval: 10 },
-    18: { max_amount_per_op: 800_000, max_amount_in_interval: 2_000_000 },
-    19: { max_amount_per_op: 500_000, max_amount_in_interval: 1_500_000 },
-    20: { max_amount_per_op: 600_000 },
+    [Operation.P2P_APP]: { max_amount_per_op: 3_000_000, max_times_in_interval: 20 },
+    [Operation.ACH_TRANSFER]: { max_amount_per_op: 2_000_000, max_times_in_interval: 10 },
+    [Operation.WITHDRAWAL_CP]: { max_amount_per_op: 1_000_000, max_times_in_interval: 10 },
+    [Operation.POS_PHYSICAL_VISA]: { max_amount_per_op: 800_000, max_amount_in_interval: 2_000_000 },
+    [Operation.POS_VIRTUAL_VISA]: { max_amount_per_op: 500_000, max_amount_in_interval: 1_500_000 },
+    [Operation.ATM_PHYSICAL_VISA]: { max_amount_per_op: 600_000 },
   },
   addresses: who === 'Laura' ? lauraAddresses() : [],
 });

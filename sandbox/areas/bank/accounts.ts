@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { sendCode, useCode, verifyCode } from '../../codes.ts';
 import { book, costsOf } from '../../ledger.ts';
 import { type Call, checkPin, join, type Operations, refuse, signedIn } from '../../operations.ts';
@@ -6,7 +7,7 @@ import type { Customer } from '../../world.ts';
 import type { BankAccount } from './state.ts';
 
 /** A transfer to another bank. */
-const TRANSFER = 4;
+const TRANSFER = Operation.ACH_TRANSFER;
 
 const BANKS = [
   { bank_id: 1007, bank_name: 'BANCO ANDINO' },

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book } from '../../ledger.ts';
 import { type Call, type Operations, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
@@ -19,7 +20,7 @@ export function answerTopUp(
   topUp.state = state;
   if (state === 'approved')
     book(world, me, {
-      operation: 31,
+      operation: Operation.DEPOSIT_PSE_APP,
       sign: '+',
       amount: topUp.amount,
       title: 'Depósito PSE APP',

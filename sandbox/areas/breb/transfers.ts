@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book, nameOf } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
@@ -99,7 +100,7 @@ export const keyTransfers: Operations = signedIn({
     const { customer, key, names, business, outcome } = holder;
     const before = me.balance;
     book(world, me, {
-      operation: 71,
+      operation: Operation.ACH_TRANSFER_BREB_DB_APP,
       sign: '-',
       amount,
       title: 'Transferencia enviada BreB',
@@ -110,7 +111,7 @@ export const keyTransfers: Operations = signedIn({
     if (outcome === 'returned') me.balance = before;
     if (customer)
       book(world, customer, {
-        operation: 72,
+        operation: Operation.ACH_TRANSFER_BREB_CR,
         sign: '+',
         amount,
         title: 'Transferencia recibida BreB',

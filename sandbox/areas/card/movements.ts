@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import type { Call } from '../../operations.ts';
 import type { Customer } from '../../world.ts';
 
@@ -8,15 +9,18 @@ interface Page {
 }
 
 /** Purchases with a card, and cash from a machine: what each card books. */
-const OPERATIONS = { digital: [19], physical: [18, 20] };
+const MADE_WITH: Record<'digital' | 'physical', number[]> = {
+  digital: [Operation.POS_VIRTUAL_VISA],
+  physical: [Operation.POS_PHYSICAL_VISA, Operation.ATM_PHYSICAL_VISA],
+};
 const NAMES: Record<number, string> = { 18: 'Compra', 19: 'Compra en línea', 20: 'Retiro en cajero' };
 const MONEY_IN = { digital: 25, physical: 24 };
 
 const historyOf =
-  (card: keyof typeof OPERATIONS) =>
+  (card: keyof typeof MADE_WITH) =>
   (me: Customer, { body }: Call<Page>) => {
     const start = body.rows_to_skip * body.rows_to_get;
-    const own = me.movements.filter(({ operation }) => OPERATIONS[card].includes(operation));
+    const own = me.movements.filter(({ operation }) => MADE_WITH[card].includes(operation));
     return {
       historic_items: own.slice(start, start + body.rows_to_get).map((one) => ({
         transaction_name: NAMES[one.operation],

@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book } from '../../ledger.ts';
 import { type Call, checkPin, join, type Operations, refuse, signedIn } from '../../operations.ts';
 import { MINUTE } from '../../time.ts';
@@ -86,7 +87,7 @@ const newCards = signedIn({
       throw refuse(409, 'CARD_EXISTS', 'Ya tienes esta tarjeta|Puedes tener una tarjeta de cada tipo.');
     const isDigital = card_type_id === DIGITAL;
     book(world, me, {
-      operation: 32,
+      operation: Operation.PAY_DELIVERY,
       sign: '-',
       amount: isDigital ? PRICES.VIRTUAL : PRICES.PHYSICAL,
       title: `Expedición tarjeta VISA ${isDigital ? 'digital' : 'física'}`,

@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book, costsOf } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
@@ -5,13 +6,17 @@ import type { PointRequest } from './state.ts';
 
 /** The id, the operation and its title for each kind of request. */
 const KINDS = {
-  withdrawal: { id: 'withdrawal_request_id', operation: 1, title: 'Retiro corresponsal' },
+  withdrawal: {
+    id: 'withdrawal_request_id',
+    operation: Operation.WITHDRAWAL_CNP,
+    title: 'Retiro corresponsal',
+  },
   merchant: {
     id: 'withdrawal_pay_request_id',
-    operation: 9,
+    operation: Operation.PAY_WITHDRAWAL_CNP,
     title: 'Retiro y pago en efectivo corresponsal',
   },
-  payment: { id: 'payment_request_id', operation: 35, title: 'Transferencia a usuario Tavlo' },
+  payment: { id: 'payment_request_id', operation: Operation.P2P_APP, title: 'Transferencia a usuario Tavlo' },
 } as const;
 
 interface Question {

@@ -1,11 +1,12 @@
 import { randomInt } from 'node:crypto';
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book, canPay, purseOf } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { WithdrawalCode } from './state.ts';
 
 const HALF_AN_HOUR = 30 * 60_000;
-const WITHDRAWAL = 1;
+const WITHDRAWAL = Operation.WITHDRAWAL_CNP;
 
 type Metadata = Pick<WithdrawalCode, 'amount' | 'pocket_id'>;
 

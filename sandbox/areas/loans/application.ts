@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
@@ -33,7 +34,7 @@ function accept(me: Customer, { body }: Call<Acceptance>, world: World): object 
   if (agreement_id !== AGREEMENT || !name || !subcategory_id || !(capital > 0))
     throw refuse(422, 'UNPROCESSABLE', 'Hay un problema|Al contrato le faltan datos.');
   book(world, me, {
-    operation: 49,
+    operation: Operation.LOAN_DISBURSMENT,
     sign: '+',
     amount: termsOf(capital, total_steps).capital,
     title: 'Desembolso préstamo',

@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book, costsOf } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, pageOf, refuse, signedIn } from '../../operations.ts';
 import { dayOf } from '../../time.ts';
@@ -18,7 +19,6 @@ interface LoansQuery extends Paging {
   loan_status_id?: number;
 }
 
-const OPERATION = 47;
 export const PRODUCT = 12;
 
 function paged<Item>(all: Item[], { current_page, items_per_page }: Paging) {
@@ -50,7 +50,7 @@ function pay(me: Customer, { body }: Call<Payment>, world: World) {
     throw refuse(409, 'CONFLICT', 'Hay un problema|El valor a pagar cambió. Vuelve a consultarlo.');
 
   const sequence = book(world, me, {
-    operation: OPERATION,
+    operation: Operation.LOANS_PAYMENTS,
     sign: '-',
     amount,
     title: 'Pago préstamo',
@@ -76,7 +76,7 @@ function pay(me: Customer, { body }: Call<Payment>, world: World) {
     origin_user_phonenumber: me.phone.slice(2),
     enterprise_name: lenderOf(loan),
     sequence,
-    costs: costsOf(OPERATION, amount),
+    costs: costsOf(Operation.LOANS_PAYMENTS, amount),
     amount,
     transaction_status: {
       status: 'Transacción aprobada',

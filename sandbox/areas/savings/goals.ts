@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
 import { DAY, dayOf } from '../../time.ts';
@@ -140,7 +141,12 @@ function buy(me: Customer, goal: Goal, { pin, id_address }: Purchase, world: Wor
   if (!me.addresses.some(({ user_address_id }) => user_address_id === String(id_address)))
     throw problem('Elige a dónde enviamos tu compra.');
   const shop = homeOf(me, goal).name ?? 'Tavlo';
-  const order = { operation: 37, sign: '-', title: 'Compra marketplace desde meta', party: shop } as const;
+  const order = {
+    operation: Operation.PAY_USER_MERCHANT_GOAL,
+    sign: '-',
+    title: 'Compra marketplace desde meta',
+    party: shop,
+  } as const;
   const secuences = book(world, me, { ...order, amount: goal.balance, subject: goal.name }, goal);
   return { secuences, corresponsal_name: shop };
 }

@@ -1,3 +1,4 @@
+import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { book } from '../../ledger.ts';
 import { type Call, join, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
@@ -30,7 +31,7 @@ export const referralOperations = join(
       if (me.movements.some(({ operation }) => operation === 48))
         throw refuse(409, 'CONFLICT', 'Código usado|Ya recibiste tu premio.');
       book(world, me, {
-        operation: 48,
+        operation: Operation.REWARDS,
         sign: '+',
         amount: REWARD,
         title: 'Premio por referidos',

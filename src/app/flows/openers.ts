@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { pickCards } from '@core/backend/card/own-cards';
 import { refusedAs } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
+import { Operation } from '@core/backend/money/operation';
 import { EngagementService } from '@core/device/engagement.service';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -89,7 +90,7 @@ export class Openers {
     await this.origins.openPage({
       pageTitle: 'RECARGAR',
       description: 'Selecciona el destino de la recarga',
-      operationId: 31,
+      operationId: Operation.DEPOSIT_PSE_APP,
       strategy: PseOriginStrategy,
     });
   }

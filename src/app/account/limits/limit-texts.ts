@@ -1,4 +1,5 @@
 import type { Caps } from '@core/backend/money/money.types';
+import { Operation } from '@core/backend/money/operation';
 import { type Amount, pesos, toNumber } from '@core/format/money';
 
 /** " ($1.500)", in whole pesos; nothing without an amount. */
@@ -26,7 +27,13 @@ export const EXPLANATIONS = {
 
 /** What analytics calls a change, by operation: of the amount, and of the number of times. */
 export const LimitChangeEvents: Record<number, { op: string; day: string } | undefined> = {
-  36: { op: 'Changed_Amount_Limit_ThirdParty', day: 'Changed_Num_Transaction_Limit_Thirdparty' },
-  4: { op: 'Changed_Amount_Limit_Bank_Transfer', day: 'Changed_Num_Transaction_Limit_Bank_Tx' },
-  35: { op: 'Changed_Amount_Limit_P2P', day: 'Changed_Number_Transactions_Limit_P2P' },
+  [Operation.WITHDRAWAL_CP]: {
+    op: 'Changed_Amount_Limit_ThirdParty',
+    day: 'Changed_Num_Transaction_Limit_Thirdparty',
+  },
+  [Operation.ACH_TRANSFER]: {
+    op: 'Changed_Amount_Limit_Bank_Transfer',
+    day: 'Changed_Num_Transaction_Limit_Bank_Tx',
+  },
+  [Operation.P2P_APP]: { op: 'Changed_Amount_Limit_P2P', day: 'Changed_Number_Transactions_Limit_P2P' },
 };

@@ -2,6 +2,7 @@ import { Component, inject, input, signal } from '@angular/core';
 import type { AchAccount } from '@core/backend/bank/ach.types';
 import { FacadeApi } from '@core/backend/facade-api';
 import { feeTotal } from '@core/backend/money/cost-quote';
+import { Operation } from '@core/backend/money/operation';
 import { moneyText } from '@core/format/money';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
@@ -65,7 +66,9 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
   }
 
   private async loadCost(): Promise<void> {
-    const quote = await this.api.cashProvider.getCost({ amount: 0, operation_id: 4 }).catch(() => undefined);
+    const quote = await this.api.cashProvider
+      .getCost({ amount: 0, operation_id: Operation.ACH_TRANSFER })
+      .catch(() => undefined);
     this.cost.set(quote?.costs?.commission == null ? undefined : moneyText(feeTotal(quote)));
   }
 

@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
+import { Operation } from '@core/backend/money/operation';
 import { pesos } from '@core/format/money';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -70,7 +71,7 @@ export class SubjectPsePage implements Takes<typeof TOP_UP_SUBJECT> {
     const name = vault_name || name_vault || 'Saldo disponible';
     const isAccepted = await this.costs.openModal({
       pageTitle: 'RECARGAR',
-      operationId: 30,
+      operationId: Operation.DEPOSIT_PSE_WEB,
       amount,
       operationName: 'recargar',
       originName: name,

@@ -2,6 +2,7 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField } from '@angular/forms/signals';
 import type { AchAccount } from '@core/backend/bank/ach.types';
 import type { CostQuote } from '@core/backend/money/cost-quote';
+import { Operation } from '@core/backend/money/operation';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { pesos } from '@core/format/money';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
@@ -70,7 +71,7 @@ export class AchTransaccionAsuntoPage implements Omit<Takes<typeof BANK_TRANSFER
     const originName = pocket?.vault_name ?? 'Saldo disponible';
     const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'TRANSFERENCIA',
-      operationId: 4,
+      operationId: Operation.ACH_TRANSFER,
       amount: this.value(),
       pocketId: pocket?.pocket_id,
       operationName: 'transferencia',

@@ -12,6 +12,7 @@ export const BreBQueryKeys = {
   holidays: 'hollidays',
 } as const;
 
+/** Only for its costs: elsewhere this number is a tax, and a transfer to a key another operation. */
 const TRANSFER = 5;
 
 @Injectable({ providedIn: 'root' })

@@ -4,6 +4,7 @@ import { refusedBy } from '@core/backend/client/failure';
 import { ApiContext } from '@core/backend/client/http-payload.interceptors';
 import { asList, unlessRefused, withText } from '@core/backend/client/readers';
 import type { HistoryPage } from '@core/backend/money/money.types';
+import { Operation } from '@core/backend/money/operation';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { firstValueFrom, type Observable } from 'rxjs';
 import { BreBPreferencesStore } from './bre-b-preferences.store';
@@ -22,7 +23,10 @@ type KeyKind = Pick<BreBKey, 'alias_type_id'>;
 const SUSPENDED_BY_CLIENT = 2;
 
 /** A transfer to a key in the history, from the application and from the web. */
-const TRANSFERS = [71, 73];
+const TRANSFERS: (number | undefined)[] = [
+  Operation.ACH_TRANSFER_BREB_DB_APP,
+  Operation.ACH_TRANSFER_BREB_DB_WEB,
+];
 
 /** The customer's keys, those of others, and transfers to them. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,5 @@
 import { CardStatus } from '@core/backend/card/card.types';
+import { Operation } from '@core/backend/money/operation';
 import type { CardTab } from '@core/navigation/pages/card';
 
 /** In what the digital and the physical card differ. */
@@ -9,7 +10,7 @@ export const CARD_KINDS = {
     /** How analytics writes it. */
     event: 'Digital',
     coming: CardStatus.DIGITAL_COMING,
-    purchases: 19,
+    purchases: Operation.POS_VIRTUAL_VISA,
     moneyIn: 25,
     locked: 'Has bloqueado tu tarjeta VISA digital.',
     heading: 'TRANSACCIONES RECIENTES DE TU TARJETA DIGITAL',
@@ -20,7 +21,7 @@ export const CARD_KINDS = {
     word: 'física',
     event: 'Physical',
     coming: CardStatus.PHYSICAL_COMING,
-    purchases: 18,
+    purchases: Operation.POS_PHYSICAL_VISA,
     moneyIn: 24,
     locked: 'Has bloqueado tu tarjeta VISA Física.',
     heading: 'TRANSACCIONES RECIENTES DE TU TARJETA FÍSICA',

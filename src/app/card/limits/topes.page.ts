@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, type OnInit } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { OperationLimitChange } from '@core/backend/money/money.types';
+import { Operation } from '@core/backend/money/operation';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
 import { captureException } from '@core/native/error-tracking';
@@ -22,10 +23,6 @@ import { WaitingComponent } from '@ui/page/waiting.component';
 import { LimitEditModal } from './limit-edit.modal';
 import { LIMIT_ROWS, type LimitKind, limitProblem } from './limit-rows';
 
-const PHYSICAL_VISA_OP = 18;
-const VIRTUAL_VISA_OP = 19;
-const WITHDRAWAL_VISA_OP = 20;
-
 /** How much the customer allows a card to spend. */
 @Component({
   selector: 'app-topes',
@@ -43,13 +40,14 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   readonly operationId = input(0, { transform: (text?: string) => num(text) ?? 0 });
 
   protected readonly icons = { info, pencil };
-  protected readonly isDigital = computed(() => this.operationId() === VIRTUAL_VISA_OP);
+  protected readonly isDigital = computed(() => this.operationId() === Operation.POS_VIRTUAL_VISA);
   protected readonly word = computed(() => (this.isDigital() ? 'digital' : 'física'));
 
   protected readonly limits = new Loaded(async () => {
     const operation = this.operationId();
     const purchases = await this.read(operation);
-    const withdrawals = operation === PHYSICAL_VISA_OP ? await this.read(WITHDRAWAL_VISA_OP) : undefined;
+    const withdrawals =
+      operation === Operation.POS_PHYSICAL_VISA ? await this.read(Operation.ATM_PHYSICAL_VISA) : undefined;
     return { purchases, withdrawals };
   }, 'TopesPage.getLimitsByOp');
   protected readonly rows = computed(() => {
@@ -92,7 +90,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
     const limit: OperationLimitChange = {
       purchase: { ...purchases, max_amount_per_op: amount },
       day: { ...purchases, max_amount_in_interval: amount },
-      withdrawal: { operation_id: WITHDRAWAL_VISA_OP, max_amount_per_op: amount },
+      withdrawal: { operation_id: Operation.ATM_PHYSICAL_VISA, max_amount_per_op: amount },
     }[kind];
     const change = () =>
       this.money.setLimitsByOp({ operations_limits: [limit] }).catch((failure: unknown) => {

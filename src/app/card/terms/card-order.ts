@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
 import type { CardCreationRequest } from '@core/backend/card/card.types';
 import { FacadeApi } from '@core/backend/facade-api';
+import { Operation } from '@core/backend/money/operation';
 import { Tracker } from '@core/device/tracker';
 import { escapeMarkup } from '@core/format/markup';
 import { numberFormat } from '@core/format/money';
@@ -20,8 +21,6 @@ import { CostResumeController } from '@flows/steps/step.controllers';
 import { PinKeyboard } from '@ui/pin-keyboard/pin-keyboard';
 import { cardEvent } from '../card-event';
 import { VisaCostStrategy } from './visa-cost.strategy';
-
-const ISSUE = 32;
 
 const DIGITAL = {
   cartType: 'VIRTUAL',
@@ -63,7 +62,7 @@ export class CardOrder {
 
     const accepted = await this.costs.openModal<{ price: number } | false>({
       pageTitle: kind.pageTitle,
-      operationId: ISSUE,
+      operationId: Operation.PAY_DELIVERY,
       customProps: { cartType: kind.cartType },
       amount,
       operationName: 'pagar',

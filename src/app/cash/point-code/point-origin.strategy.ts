@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { Operation } from '@core/backend/money/operation';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { sessionSignal } from '@core/session/session-signal';
 import { MONEY_PIN } from '@flows/pin/money-pin';
@@ -45,7 +46,7 @@ abstract class PointOriginStrategy extends PageOriginStrategy {
 export class WithdrawalCodeOriginStrategy extends PointOriginStrategy {
   protected quoted = ({ correspondent_id }: PointRequest): Quoted => ({
     pageTitle: 'RETIRAR',
-    operationId: 1,
+    operationId: Operation.WITHDRAWAL_CNP,
     operationName: 'retirar',
     customProps: { correspondentId: correspondent_id },
     strategy: WithdrawalCodeCostStrategy,

@@ -1,5 +1,6 @@
 import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
+import { Operation } from '@core/backend/money/operation';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { pesos, sum } from '@core/format/money';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -74,7 +75,7 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
     const { pocket_id: pocketId, vault_name } = this.pocket()!;
     await this.costs.openModal({
       pageTitle: 'RETIRAR',
-      operationId: 1,
+      operationId: Operation.WITHDRAWAL_CNP,
       amount: this.amount()!,
       pocketId,
       operationName: 'retirar',

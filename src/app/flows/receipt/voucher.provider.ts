@@ -9,8 +9,8 @@ import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { VoucherV2Component } from './voucher-v2.component';
 
-/** Top-ups from a bank, about which the payment gateway knows more. */
-const PSE = 35;
+/** The type of movement, not its operation, of top-ups from a bank. The payment gateway knows more about them. */
+const TOP_UP = 35;
 
 /** The receipt that ends an operation. */
 @Injectable({ providedIn: 'root' })
@@ -52,7 +52,7 @@ export class VoucherProvider {
 
   /** What the gateway does not tell is not shown. */
   private async withBank(record: TransactionRecord): Promise<TransactionRecord> {
-    if (record.transaction_type_id !== PSE || !record.token) return record;
+    if (record.transaction_type_id !== TOP_UP || !record.token) return record;
     try {
       const { bankName, userIp } = await this.api.paygatewayProvider.statusOf(
         record.token,

@@ -1,6 +1,7 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import { type InboxItem, InboxStatus, InboxType } from '@core/backend/account/home.types';
 import type { CostQuote } from '@core/backend/money/cost-quote';
+import { Operation } from '@core/backend/money/operation';
 import { WebviewController } from '@core/browser/webview.controller';
 import { Tracker } from '@core/device/tracker';
 import { formatDate } from '@core/format/dates';
@@ -83,7 +84,7 @@ export class ModalNotificationsPage implements OnInit {
     await this.overlay.dismiss();
     const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'ENVIAR',
-      operationId: 35,
+      operationId: Operation.P2P_APP,
       amount: Number(amount),
       operationName: 'enviar',
       originName: user_name,

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
+import { Operation } from '@core/backend/money/operation';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type LOAN_PAYMENT, LOANS } from '@core/navigation/pages/loans';
@@ -19,8 +20,6 @@ import { WaitingComponent } from '@ui/page/waiting.component';
 import { LoanHeadingComponent } from '../figures/loan-heading.component';
 import { LoanPaymentCostStrategy } from './loan-payment-cost.strategy';
 import { type PaymentChoice, paymentChoices } from './payment-choices';
-
-const LOANS_PAYMENTS = 47;
 
 /** How much of a loan the customer pays now. */
 @Component({
@@ -79,7 +78,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
     const { loan, partner } = this.payment.value()!;
     const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'PAGO DE PRÉSTAMO',
-      operationId: LOANS_PAYMENTS,
+      operationId: Operation.LOANS_PAYMENTS,
       amount: Number(amount),
       operationName: 'pagar',
       originName: 'saldo disponible',

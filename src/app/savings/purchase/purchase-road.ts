@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { CostQuote } from '@core/backend/money/cost-quote';
+import { Operation } from '@core/backend/money/operation';
 import type { GoalRecord, VaultId, VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { GOAL_COSTS } from '@core/navigation/pages/savings';
@@ -8,8 +9,6 @@ import { ModalProvider } from '@core/overlays/modal.provider';
 import { isShared } from '../goals/goal-amounts';
 import { DeliveryPicker } from './delivery-picker';
 
-/** Operation "Compra marketplace desde meta". */
-const PURCHASE = 37;
 const TO_A_POSTAL_ADDRESS = 1;
 
 /**
@@ -51,7 +50,11 @@ export class PurchaseRoad {
     const { ModalCostsComponent } = await import('./modal-costs.component');
     const modal = await this.modals.present({
       component: ModalCostsComponent,
-      componentProps: { amount: balance, operation_id: PURCHASE, shop: community?.name_vault ?? '' },
+      componentProps: {
+        amount: balance,
+        operation_id: Operation.PAY_USER_MERCHANT_GOAL,
+        shop: community?.name_vault ?? '',
+      },
     });
     return (await modal.onWillDismiss<Partial<CostQuote> & { hasLeft?: true }>()).data;
   }

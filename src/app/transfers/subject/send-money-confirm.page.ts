@@ -3,6 +3,7 @@ import { pick } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import type { MoneyOrder } from '@core/backend/money/money.types';
+import { Operation } from '@core/backend/money/operation';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -73,7 +74,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     const pocket = await this.startedFrom(StorageKeys.SendFrom);
     const accepted = await this.costs.openModal<CostQuote>({
       pageTitle: 'ENVIAR',
-      operationId: 35,
+      operationId: Operation.P2P_APP,
       amount: Number(order.amount),
       pocketId: pocket?.vault_id,
       operationName: 'enviar',

@@ -5,6 +5,7 @@ import { backendWords, failureText } from '../client/failure';
 import { asList, neededList, unlessRefused, withText } from '../client/readers';
 import { CashProvider } from '../money/cash.provider';
 import { feeTotal } from '../money/cost-quote';
+import { Operation } from '../money/operation';
 import type {
   CardCostEntry,
   CardCreationRequest,
@@ -63,5 +64,6 @@ export class VisaProvider {
       ),
     );
   /** The price of taking cash out of a machine. */
-  getWithdrawalCost = async () => feeTotal(await this.cash.getCost({ amount: 0, operation_id: 20 }));
+  getWithdrawalCost = async () =>
+    feeTotal(await this.cash.getCost({ amount: 0, operation_id: Operation.ATM_PHYSICAL_VISA }));
 }

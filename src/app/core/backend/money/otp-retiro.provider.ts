@@ -4,6 +4,7 @@ import { unlessRefused } from '../client/readers';
 import type { VaultId } from '../savings/pocket.types';
 import { CashProvider } from './cash.provider';
 import { feeTotal } from './cost-quote';
+import { Operation } from './operation';
 
 interface Withdrawal {
   amount: number;
@@ -43,7 +44,7 @@ export class OTPRetiroProvider {
   cancelRetiro = async () => unlessRefused(await this.api.delete(LIVE, TOKEN));
 
   async getWithdrawalCost(): Promise<{ withdrawalCost: number; lacksOfCash: boolean }> {
-    const quote = await this.cash.getCost({ amount: 0, operation_id: 1 });
+    const quote = await this.cash.getCost({ amount: 0, operation_id: Operation.WITHDRAWAL_CNP });
     return { withdrawalCost: feeTotal(quote), lacksOfCash: quote.lacks_of_cash };
   }
 }

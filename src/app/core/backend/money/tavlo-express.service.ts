@@ -2,8 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { unlessRefused } from '../client/readers';
 import type { Costs } from './cost-quote';
+import { Operation } from './operation';
 
-const OPERATION = { correspondent_id: 14, operation_id: 40 };
+const DEPOSIT = { correspondent_id: 14, operation_id: Operation.DEPOSIT_CP };
 
 export interface ExpressOperation {
   costs: Costs;
@@ -15,9 +16,9 @@ export interface ExpressOperation {
 export class TavloExpressService {
   private readonly api = inject(ApiProvider);
 
-  getOperationInfo = () => this.api.POST<ExpressOperation>('home/menu/getOperationInfo', OPERATION, TOKEN);
+  getOperationInfo = () => this.api.POST<ExpressOperation>('home/menu/getOperationInfo', DEPOSIT, TOKEN);
   /** True-like when the agreement is accepted. */
   acceptAgreement = async (agreement: { ip: string; enum: string }) =>
     unlessRefused(await this.api.POST<unknown>('agreements/acceptAgreement', agreement, TOKEN));
-  getAgreement = () => this.api.POST<unknown>('agreements/getAgreement', OPERATION, TOKEN);
+  getAgreement = () => this.api.POST<unknown>('agreements/getAgreement', DEPOSIT, TOKEN);
 }
