@@ -1,5 +1,4 @@
-import { randomUUID } from 'node:crypto';
-import { verifyCode } from '../../codes.ts';
+import { sendCode, verifyCode } from '../../codes.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import { type Key, KeyStatus, keysOf } from './state.ts';
@@ -65,11 +64,9 @@ export const keyOperations: Operations = signedIn({
   'GET v1/spi/keys/timestamp': (_me, _call, { now }) => new Date(now()).toISOString(),
 
   /** The code is always 12345. */
-  'GET v1/spi/keys/sendotp': ({ phone, email }, _call, { codes, now }) => {
-    const id = randomUUID();
-    codes.push({ id, phone, purpose: 'key', code: '12345', date: now(), verified: false });
-    return { response: { email, otp_id: id } };
-  },
+  'GET v1/spi/keys/sendotp': ({ phone, email }, _call, world) => ({
+    response: { email, otp_id: sendCode(world, phone, 'key', '12345').verification_id },
+  }),
   'POST v1/spi/keys/verifyotp': ({ phone }, { body }: Call<{ otp_id: string; otp: string }>, world) => {
     verifyCode(world, phone, 'key', body.otp_id, body.otp);
     return { status: true };

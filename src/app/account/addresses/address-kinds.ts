@@ -1,5 +1,5 @@
 import { AddressType } from '@core/backend/account/users.provider';
-import { ADDRESS_FORM, ADDRESSES, EMAIL_FORM, EMAILS } from '@core/navigation/pages/account';
+import { ADDRESS_FORM, ADDRESSES, EMAIL_ADDRESS_FORM, EMAILS } from '@core/navigation/pages/account';
 
 /** What the address book says and does for each kind of address. */
 export const ADDRESS_KINDS = {
@@ -33,7 +33,7 @@ export const ADDRESS_KINDS = {
   email: {
     type: AddressType.email,
     list: EMAILS,
-    form: EMAIL_FORM,
+    form: EMAIL_ADDRESS_FORM,
     title: 'CORREOS ELECTRÓNICOS',
     add: 'Agregar nuevo correo electrónico',
     empty: '',

@@ -6,7 +6,7 @@ import { plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
-import { type AddressFlow, type EMAIL_FORM, EMAILS } from '@core/navigation/pages/account';
+import { type AddressFlow, type EMAIL_ADDRESS_FORM, EMAILS } from '@core/navigation/pages/account';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { EmailFieldsComponent } from '@ui/addresses/email-fields.component';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
@@ -31,7 +31,7 @@ import { AddressSaving } from './address-saving';
   ],
   templateUrl: './create-edit-email.page.html',
 })
-export class CreateEditEmailPage implements Takes<typeof EMAIL_FORM> {
+export class CreateEditEmailPage implements Takes<typeof EMAIL_ADDRESS_FORM> {
   private readonly saving = inject(AddressSaving);
   protected readonly moves = inject(Moves);
 

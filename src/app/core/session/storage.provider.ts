@@ -41,7 +41,7 @@ export const StorageKeys = {
   PushToken: 'deviceToken',
   OpenOrders: 'openOrders',
   SettledMovements: 'money',
-  SettledInbox: 'settledInbox',
+  UnsettledInbox: 'settledInbox',
   Catalogues: 'signup',
   GoalCategories: 'goals',
   DiagnosisSeen: 'diagnosticSeen',

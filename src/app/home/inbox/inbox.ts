@@ -25,7 +25,7 @@ export class Inbox {
   /** Entries that are done with, and that the backend does not know of yet. */
   private readonly unsettled = new StoredRecord<Record<string, InboxStatusId>>(
     inject(StorageProvider),
-    StorageKeys.SettledInbox,
+    StorageKeys.UnsettledInbox,
   );
 
   /** What still waits for the customer. */

@@ -3,12 +3,12 @@ import type { GoalRecord, VaultRecord } from '@core/backend/savings/pocket.types
 import { Moves } from '@core/navigation/moves';
 import type { Page } from '@core/navigation/page';
 import { COMMUNITY } from '@core/navigation/pages/communities';
-import { GOAL, VAULT_GOALS } from '@core/navigation/pages/savings';
+import { FIRST_GOAL, VAULT_GOALS } from '@core/navigation/pages/savings';
 import { PartnerGate } from '@flows/vaults/partner-gate';
 import { GoalWays } from './goal-ways';
 
 it.each([
-  { type_vault: undefined, page: GOAL },
+  { type_vault: undefined, page: FIRST_GOAL },
   { type_vault: 3, page: COMMUNITY },
   { type_vault: 4, page: COMMUNITY },
   // No page of such a community may go on showing the goal that was spent.

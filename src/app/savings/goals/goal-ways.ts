@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type GoalRecord, type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
-import { GOAL, GOALS, VAULT_GOALS } from '@core/navigation/pages/savings';
+import { FIRST_GOAL, GOALS, VAULT_GOALS } from '@core/navigation/pages/savings';
 import { placeIn } from '@flows/vaults/goal-places';
 import { Vaults } from '@flows/vaults/vaults';
 
@@ -27,7 +27,7 @@ export class GoalWays {
 
   /** The same, but outside of vaults to a next goal. */
   toNext = (goal: GoalRecord, vault?: VaultRecord): Promise<boolean> =>
-    vault ? this.afterEnd(goal, vault) : this.moves.toRoot(GOAL, { goal_id: '', action: 'create' });
+    vault ? this.afterEnd(goal, vault) : this.moves.toRoot(FIRST_GOAL, { goal_id: '', action: 'create' });
 }
 
 /** What the vault shows until it is loaded again. */

@@ -4,7 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { GoalExistenceStatus } from '@core/backend/savings/pocket.types';
 import type { DeepLinkStrategy } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
-import { GOAL, GOALS } from '@core/navigation/pages/savings';
+import { FIRST_GOAL, GOALS } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
 
 /** The goals of the customer, or the first one's creation. */
@@ -19,6 +19,6 @@ export class GoalsDeepLinkStrategy implements DeepLinkStrategy {
     const goals = await this.busy.run(() => this.pockets.validateGoalExists().catch(none));
     if (!goals) return;
     if (goals.goal_status !== GoalExistenceStatus.NONE) await this.moves.open(GOALS);
-    else await this.moves.open(GOAL, { goal_id: '', action: 'create' });
+    else await this.moves.open(FIRST_GOAL, { goal_id: '', action: 'create' });
   }
 }

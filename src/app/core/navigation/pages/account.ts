@@ -30,7 +30,7 @@ export const ADDRESS_FORM = homePage<{
   visaNewAddress?: boolean;
 }>('list-direction/create-edit-direction');
 export const EMAILS = homePage('list-email');
-export const EMAIL_FORM = homePage<{ special: AddressFlow }>('list-email/create-edit-email');
+export const EMAIL_ADDRESS_FORM = homePage<{ special: AddressFlow }>('list-email/create-edit-email');
 export const CONFIRM_EMAIL = homePage('confirm-email');
 export const SECURITY = homePage('security-and-auth');
 export const LIMITS = homePage('limits');

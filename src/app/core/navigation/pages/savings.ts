@@ -34,7 +34,7 @@ export interface GoalPlace {
 
 export const GOALS = homePage('goal-list');
 /** What a goal is, for who has none, or one of the older kind. */
-export const GOAL = homePage<{ goal_id: number | string; action: 'create' | 'update' }>('goal');
+export const FIRST_GOAL = homePage<{ goal_id: number | string; action: 'create' | 'update' }>('goal');
 export const GOAL_DETAIL = homePage<
   GoalPlace & { goal_id: number | string; action: 'detail'; back?: 'list' }
 >('goal/goal-detail');

@@ -5,7 +5,7 @@ import { GoalExistenceStatus, type GoalListItem } from '@core/backend/savings/po
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
 import { Moves } from '@core/navigation/moves';
-import { GOAL, GOAL_DETAIL, type GoalPlace, GOALS } from '@core/navigation/pages/savings';
+import { FIRST_GOAL, GOAL_DETAIL, type GoalPlace, GOALS } from '@core/navigation/pages/savings';
 import { Busy } from '@core/overlays/busy';
 import { injectQuery } from '@core/query/query';
 import { SavingsQueries } from '@core/query/savings.queries';
@@ -45,13 +45,13 @@ export class GoalsSectionComponent {
       if (!goal) return undefined;
       const { goal_status, goal_id } = goal;
       if (goal_status === GoalExistenceStatus.NONE)
-        return await this.moves.open(GOAL, { goal_id: '', action: 'create' });
+        return await this.moves.open(FIRST_GOAL, { goal_id: '', action: 'create' });
       if (goal_id && goal_status === GoalExistenceStatus.NEW) {
         const place = await this.busy.run(() => this.places.find(goal_id));
         return place && (await this.openGoal(goal_id, place));
       }
       if (goal_id && goal_status === GoalExistenceStatus.OLD)
-        return await this.moves.open(GOAL, { goal_id, action: 'update' });
+        return await this.moves.open(FIRST_GOAL, { goal_id, action: 'update' });
       throw new BareFailure(200);
     } catch (failure) {
       return this.alerts.fromError(failure, TROUBLE);

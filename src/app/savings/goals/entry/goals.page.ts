@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
-import { FIRST_GOAL_FORM, type GOAL } from '@core/navigation/pages/savings';
+import { FIRST_GOAL_FORM, type FIRST_GOAL } from '@core/navigation/pages/savings';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TavloButtonComponent } from '@ui/button/button.component';
 import { CAROUSEL } from '@ui/carousel/carousel-wrapper.directive';
@@ -26,7 +26,7 @@ const SLIDES = [
   imports: [CAROUSEL, FooterComponent, IonContent, TavloButtonComponent, TavloHeaderComponent],
   templateUrl: './goals.page.html',
 })
-export class GoalsPage implements Takes<typeof GOAL> {
+export class GoalsPage implements Takes<typeof FIRST_GOAL> {
   private readonly moves = inject(Moves);
 
   readonly action = input<'create' | 'update'>();

@@ -59,7 +59,7 @@ export class GoalSectionsComponent {
   protected readonly saved = computed(() => this.having(SAVED));
   private readonly place = computed(() => ({ community: this.community(), type_vault: this.type_vault() }));
 
-  /** Of 1. */
+  /** How much of the goal is saved, 0 to 1. */
   protected shareOf = ({ goal_saving, goal_totalbalance }: GoalListItem): number =>
     goal_totalbalance ? Math.min(goal_saving / goal_totalbalance, 1) : 0;
 
