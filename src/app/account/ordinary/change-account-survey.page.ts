@@ -1,5 +1,5 @@
 import { Component, inject, type OnInit, signal } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Moves } from '@core/navigation/moves';
@@ -45,7 +45,7 @@ export class ChangeAccountSurveyPage implements OnInit {
 
   protected readonly questions = new Loaded(async () => {
     const questions = await this.api.surveyProvider.getQuestionSurvey({ survey_type_id: 3 });
-    if (!questions.length) throw new BareFailure(404);
+    if (!questions.length) throw new NothingDone();
     return questions;
   });
   protected readonly survey = signal<PepSurvey | undefined>(undefined);

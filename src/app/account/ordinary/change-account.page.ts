@@ -1,5 +1,5 @@
 import { Component, inject, type OnInit } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import { needed } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { pesos } from '@core/format/money';
@@ -98,7 +98,7 @@ export class ChangeAccountPage implements OnInit {
     const [names, last_names] = [account?.names ?? '', account?.last_names ?? ''];
     const answer = await this.api.registerProvider.validateList([{ document_number, names, last_names }]);
     const [person] = answer.person_list;
-    if (!person) throw new BareFailure(404);
+    if (!person) throw new NothingDone();
     return person;
   }
 }

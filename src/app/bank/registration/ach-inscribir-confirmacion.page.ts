@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { AchAccountType, type NewAchAccount } from '@core/backend/bank/ach.types';
-import { BareFailure, failureText, SessionEnded } from '@core/backend/client/failure';
+import { failureText, NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { unlessRefused } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
@@ -65,13 +65,13 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
 
   private async requestCode(): Promise<void> {
     const { otp_id } = await this.api.optProvider.sendOTPACH();
-    if (!otp_id) throw new BareFailure(409);
+    if (!otp_id) throw new NothingDone();
     this.otp_id = otp_id;
   }
 
   private async checkCode(): Promise<true> {
     // Without a code there is nothing to compare with.
-    if (!this.otp_id) throw new BareFailure(409);
+    if (!this.otp_id) throw new NothingDone();
     unlessRefused(await this.api.optProvider.verifyOTH({ otp_id: this.otp_id, otp: this.code() }));
     return true;
   }

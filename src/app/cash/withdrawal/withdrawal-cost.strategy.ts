@@ -29,7 +29,7 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
     const made = await this.changes.make(
       async () => {
         const code = await this.api.OTPRetiroProvider.createOTP({ amount: costs.amount!, pocket_id });
-        if (!code) throw new NothingSaid(200);
+        if (!code) throw new NothingSaid();
       },
       { advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.' },
     );

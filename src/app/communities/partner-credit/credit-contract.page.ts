@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingSaid } from '@core/backend/client/failure';
 import { withText } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
@@ -93,7 +93,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     ]);
     const { agreement_id, content } = withText(contract, 'content');
     // There is nothing to accept, or nobody knows how much it lends.
-    if (!agreement_id || !content.trim() || quota?.total_quota == null) throw new BareFailure(200);
+    if (!agreement_id || !content.trim() || quota?.total_quota == null) throw new NothingSaid();
     return { agreement_id, content, ...quota };
   });
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));

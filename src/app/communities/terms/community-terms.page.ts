@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, type OnInit, signal } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingSaid } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type VaultRecord, VaultType } from '@core/backend/savings/pocket.types';
 import { AlertService } from '@core/messages/alert.service';
@@ -63,7 +63,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   protected readonly terms = new Loaded(async () => {
     const { term_conditions } = await this.pockets.getTerminosCofre(this.community()!);
     // Nothing to agree to: they have been lost somewhere.
-    if (term_conditions === '') throw new BareFailure(200);
+    if (term_conditions === '') throw new NothingSaid();
     return term_conditions ?? '';
   }, 'CommunityTermsPage.getTerms');
 

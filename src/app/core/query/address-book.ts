@@ -20,7 +20,7 @@ export class AddressBook {
 
   create = async (address: AddressEntry): Promise<{ user_address_id: string }> => {
     const saved = unlessRefused(await this.users.createAddress({ user_id: await this.userId(), ...address }));
-    if (!saved?.user_address_id) throw new NothingSaid(200);
+    if (!saved?.user_address_id) throw new NothingSaid();
     return saved;
   };
 

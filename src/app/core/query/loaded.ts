@@ -1,5 +1,5 @@
 import { signal } from '@angular/core';
-import { BareFailure, SessionEnded } from '../backend/client/failure';
+import { NothingSaid, SessionEnded } from '../backend/client/failure';
 import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
@@ -21,7 +21,7 @@ export class Loaded<Value> {
     try {
       const value = await (current as Promise<Value | null | undefined>);
       // An empty answer: without a word the page would wait for ever.
-      if (value === null) throw new BareFailure(200);
+      if (value === null) throw new NothingSaid();
       if (this.last === current) this.value.set(value);
     } catch (failure) {
       if (this.last !== current || failure instanceof SessionEnded) return;

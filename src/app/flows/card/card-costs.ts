@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { CardCostEntry, CardType } from '@core/backend/card/card.types';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { sum } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -20,7 +20,7 @@ export class CardCosts {
     const entries = await this.visa.getInfoCosts();
     return types.map((type) => {
       const entry = entries.find((one) => one.enum === type);
-      if (!entry) throw new BareFailure(404);
+      if (!entry) throw new NothingDone();
       return entry;
     }) as { [At in keyof Types]: CardCostEntry };
   }

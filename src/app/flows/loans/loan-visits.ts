@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BareFailure, SessionEnded } from '@core/backend/client/failure';
+import { NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
@@ -52,7 +52,7 @@ export class LoanVisits {
   /** The loan that is looked at. */
   async current(canBeOfPartner = true): Promise<LookedAt> {
     const loan = await this.flow.read('credit');
-    if (!loan) throw new BareFailure(404);
+    if (!loan) throw new NothingDone();
     return { loan, partner: canBeOfPartner ? await this.flow.read('community') : null };
   }
 

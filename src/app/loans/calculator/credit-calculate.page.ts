@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { BareFailure, isFailure } from '@core/backend/client/failure';
+import { isFailure, NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoansPage } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -59,7 +59,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
       (await this.readLoans()).loan_product_id;
     const terms = await this.credits.getTermsByProduct({ loan_product_id });
     // Without a plan nothing can be borrowed.
-    if (!terms?.repayment_frecuency?.length) throw new BareFailure(404);
+    if (!terms?.repayment_frecuency?.length) throw new NothingDone();
     return { ...terms, loan_product_id };
   });
   /** The least that is lent, until the customer says more. */

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanAcceptance } from '@core/backend/loans/loans.types';
 import { Tracker } from '@core/device/tracker';
@@ -51,7 +51,7 @@ export class CreditContractPage implements ViewWillEnter {
     const agreement = (await this.flow.read('agreementAndTerms'))?.agreement;
     const offer = await this.flow.read('arrearData');
     const purpose = await this.flow.read('firstFormFired');
-    if (!isAcceptable(agreement) || !offer || !purpose) throw new BareFailure(404);
+    if (!isAcceptable(agreement) || !offer || !purpose) throw new NothingDone();
     const { agreement_id, content } = agreement;
     return {
       content,

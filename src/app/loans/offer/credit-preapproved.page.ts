@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { onPageBack } from '@core/navigation/hardware-back';
@@ -44,7 +44,7 @@ export class CreditPreapprovedPage implements ViewWillEnter {
   protected readonly offer = new Loaded(async () => {
     const purpose = await this.flow.read('firstFormFired');
     const terms = await this.flow.read('loanTerms');
-    if (!purpose || !terms) throw new BareFailure(404);
+    if (!purpose || !terms) throw new NothingDone();
     return { name: purpose.name, terms };
   });
 
@@ -61,7 +61,7 @@ export class CreditPreapprovedPage implements ViewWillEnter {
     try {
       await this.busy.run(async () => {
         const { agreement } = await this.agreements.load();
-        if (!isAcceptable(agreement)) throw new BareFailure(404);
+        if (!isAcceptable(agreement)) throw new NothingDone();
         this.events.track('Response Loan ZUDU  ', this.counted(terms));
         await this.moves.open(LOAN_CONTRACT);
       });

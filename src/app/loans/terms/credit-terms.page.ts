@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BareFailure, failureText } from '@core/backend/client/failure';
+import { failureText, NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -90,7 +90,7 @@ export class CreditTermsPage {
         this.tracker.track({ analytics: 'Select_Request_Loan' });
         const { status_id, str_html } = await this.credits.validatePrefilters({ ip: await deviceIp() });
         const next = AFTER_PREFILTER[status_id];
-        if (!next) throw new BareFailure(409);
+        if (!next) throw new NothingDone();
         await this.moves.open(next, { stringHtml: str_html });
       });
     } catch (failure) {

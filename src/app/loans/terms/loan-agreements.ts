@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanAgreement } from '@core/backend/loans/loans.types';
 import { LoanFlow } from '@flows/loans/loan-flow';
@@ -17,11 +17,11 @@ export class LoanAgreements {
   /** Fails without a choice, and for a product without terms. */
   async load(): Promise<LoanAgreement> {
     const choice = await this.flow.read('arrearData');
-    if (!choice?.loan_product_id) throw new BareFailure(404);
+    if (!choice?.loan_product_id) throw new NothingDone();
     const { loan_product_id } = choice;
     const agreement = await this.credits.getLoanAgreements({ loan_product_id });
     // An answer without a body arrives as `true`.
-    if (!agreement.terms_conditions?.content) throw new BareFailure(404);
+    if (!agreement.terms_conditions?.content) throw new NothingDone();
     await this.flow.write('agreementAndTerms', agreement);
     return agreement;
   }

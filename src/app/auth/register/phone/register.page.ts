@@ -1,5 +1,5 @@
 import { Component, inject, signal, viewChild } from '@angular/core';
-import { BareFailure, isOffline } from '@core/backend/client/failure';
+import { isOffline, NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
@@ -127,7 +127,7 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
   ): Promise<string | false | undefined> {
     try {
       const id = await this.api.signUpProvider.sendSmsVerificationNumber(fullPhone, idLog);
-      if (!id) throw new BareFailure(409);
+      if (!id) throw new NothingDone();
       return id;
     } catch (failure) {
       await this.alerts.fromError(failure, smsFailure(failure, country.idd_root, phone));

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { backendError, BareFailure, isUnjudged } from '@core/backend/client/failure';
+import { backendError, isUnjudged, NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { ValidationSessionStatus } from '@core/backend/sign-up/didit.service';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -92,7 +92,7 @@ export class VerifyPinPage implements Takes<typeof SMS_CODE>, ViewDidEnter {
 
   protected resend = async (): Promise<void> => {
     const id = await this.api.signUpProvider.sendSmsVerificationNumber(this.rawPhone());
-    if (!id) throw new BareFailure(409);
+    if (!id) throw new NothingDone();
     this.latestId.set(id);
   };
   protected explain = (failure: unknown) => smsFailure(failure, this.countryCode(), this.phone());

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingDone } from '@core/backend/client/failure';
 import { QUERY_CLIENT } from '@core/query/query';
 import { BreBQueries } from '../../backend/bre-b.queries';
 import { BreBService } from '../../backend/bre-b.service';
@@ -15,7 +15,7 @@ export class KeySearch {
   /** Nobody pays themselves: the customer's own keys are refused, whatever became of them. */
   async find(alias: string): Promise<KeyResolution> {
     const own = await this.queries.ensureQueryData(this.own.keys());
-    if (own.some((key) => key.alias?.toLowerCase() === alias.toLowerCase())) throw new BareFailure(409);
+    if (own.some((key) => key.alias?.toLowerCase() === alias.toLowerCase())) throw new NothingDone();
     return this.service.resolution(alias);
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
-import { BareFailure, SessionEnded } from '@core/backend/client/failure';
+import { NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AccountQueries } from '@core/query/account.queries';
@@ -10,9 +10,9 @@ import { BreBService } from '../../backend/bre-b.service';
 import type { Recipient } from '../bre-b-transfer.store';
 
 /** What goes wrong before the transfer begins: certainly nothing is paid. */
-export class NotSent extends BareFailure {
+export class NotSent extends NothingDone {
   constructor(readonly reason: unknown) {
-    super(409);
+    super();
   }
 }
 

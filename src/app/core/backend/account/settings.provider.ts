@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure, SessionEnded } from '../client/failure';
+import { NothingDone, SessionEnded } from '../client/failure';
 import { asList, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
 import type { UserInfo } from './account.types';
 
@@ -43,7 +43,7 @@ export class SettingsProvider {
   ) => {
     const body = { verification_id, verification_number, country_id, imei: await deviceId() };
     const answer = unlessEmpty(await this.api.POST('settings/editPhoneNumber', body, TOKEN));
-    if (answer !== 'true') throw new BareFailure(409);
+    if (answer !== 'true') throw new NothingDone();
   };
 
   editPin = (pin: string, new_pin: string) =>

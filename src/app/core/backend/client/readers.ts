@@ -1,4 +1,4 @@
-import { accepted, type BackendError, BareFailure, isFailure, NothingSaid, refusedBy } from './failure';
+import { accepted, type BackendError, isFailure, NothingSaid, refusedBy } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -6,13 +6,13 @@ export const asList = <Item>(answer: unknown): Item[] => (Array.isArray(answer) 
 
 /** The same where an answer without a list is a failure: taken for "none", it would be written back, or cost money. */
 export function neededList<Item>(answer: unknown): Item[] {
-  if (!Array.isArray(unlessRefused(answer))) throw new BareFailure(200);
+  if (!Array.isArray(unlessRefused(answer))) throw new NothingSaid();
   return answer as Item[];
 }
 
 /** The same for a record. */
 export function needed<Answer>(answer: Answer): NonNullable<Answer> {
-  if (answer == null) throw new BareFailure(200);
+  if (answer == null) throw new NothingSaid();
   return answer;
 }
 
@@ -24,7 +24,7 @@ export function statusFlag(answer: unknown): boolean {
 
 /** For answers that have to say something: an empty one is neither yes nor no. */
 export function unlessEmpty<Answer>(answer: Answer): Answer {
-  if (answer === null || answer === true) throw new NothingSaid(200);
+  if (answer === null || answer === true) throw new NothingSaid();
   return answer;
 }
 

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { BareFailure } from '@core/backend/client/failure';
+import { NothingSaid } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { GoalExistenceStatus, type GoalListItem } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -52,7 +52,7 @@ export class GoalsSectionComponent {
       }
       if (goal_id && goal_status === GoalExistenceStatus.OLD)
         return await this.moves.open(FIRST_GOAL, { goal_id, action: 'update' });
-      throw new BareFailure(200);
+      throw new NothingSaid();
     } catch (failure) {
       return this.alerts.fromError(failure, TROUBLE);
     }
