@@ -3,6 +3,7 @@ import { totalOf } from '../../ledger.ts';
 import { type Call, checkPin, join, refuse, signedIn } from '../../operations.ts';
 import { MINUTE } from '../../time.ts';
 import { customerByPhone } from '../../world.ts';
+import { countryOf } from '../registration/catalogues.ts';
 import { addressOperations } from './addresses.ts';
 import { capOperations } from './caps.ts';
 import { placeOperations } from './places.ts';
@@ -27,8 +28,8 @@ const profileOperations = signedIn({
     account_number: `500${me.document.number.slice(-8)}`,
     gender_id: me.gender,
     phone_number: me.phone,
-    code_country: 'CO',
-    id_country: 45,
+    code_country: countryOf(me.phone).code,
+    id_country: Number(countryOf(me.phone).list_id),
     email: me.email,
     email_status: me.emailConfirmed,
   }),

@@ -22,15 +22,21 @@ const country = (list_id: string, description: string, idd_root: string, code: s
   flag: picture,
 });
 
+const COUNTRIES = [
+  country('45', 'Colombia', '57', 'CO', flag([yellow, yellow, blue, red])),
+  country('60', 'Ecuador', '593', 'EC', flag([yellow, yellow, blue, red])),
+  country('66', 'España', '34', 'ES', flag([red, yellow, yellow, red])),
+  country('136', 'México', '52', 'MX', flag([green, white, red], true)),
+  country('168', 'Perú', '51', 'PE', flag([red, white, red], true)),
+  country('231', 'Venezuela', '58', 'VE', flag([yellow, blue, red])),
+];
+
+/** The country of a phone number with its calling code. */
+export const countryOf = (phone: string) =>
+  COUNTRIES.find(({ idd_root }) => phone.startsWith(idd_root)) ?? COUNTRIES[0]!;
+
 export const catalogueOperations: Operations = {
-  'GET signup/listCountries': () => [
-    country('45', 'Colombia', '57', 'CO', flag([yellow, yellow, blue, red])),
-    country('60', 'Ecuador', '593', 'EC', flag([yellow, yellow, blue, red])),
-    country('66', 'España', '34', 'ES', flag([red, yellow, yellow, red])),
-    country('136', 'México', '52', 'MX', flag([green, white, red], true)),
-    country('168', 'Perú', '51', 'PE', flag([red, white, red], true)),
-    country('231', 'Venezuela', '58', 'VE', flag([yellow, blue, red])),
-  ],
+  'GET signup/listCountries': () => COUNTRIES,
   'GET signup/documentTypes': () => [
     { id: 1, description: 'Cédula de ciudadanía', notation: 'CC' },
     { id: 2, description: 'Tarjeta de identidad', notation: 'TI' },
