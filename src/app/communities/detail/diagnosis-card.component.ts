@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import type { SurveyRef, VaultRecord } from '@core/backend/savings/pocket.types';
 import { Moves } from '@core/navigation/moves';
 import { DIAGNOSIS, FIRST_DIAGNOSIS } from '@core/navigation/pages/communities';
+import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 
 const LABELS: Record<number, string | undefined> = {
@@ -34,11 +35,12 @@ export class DiagnosisCardComponent {
 
   protected readonly label = computed(() => LABELS[this.survey().survey_status_user_id] ?? 'No disponible');
 
-  protected async open(): Promise<void> {
+  /** A second tap on the way would find the explanation seen. */
+  protected readonly open = oneAtATime(async () => {
     const survey = this.survey();
     if (survey.tooltip) await this.storage.set(StorageKeys.DiagnosisHelp, survey.tooltip);
     const isSeen = await this.storage.get(StorageKeys.DiagnosisSeen).catch(() => undefined);
     await this.moves.open(isSeen ? DIAGNOSIS : FIRST_DIAGNOSIS, { params: { cofre: this.vault(), survey } });
     if (!isSeen) await this.storage.set(StorageKeys.DiagnosisSeen, true);
-  }
+  });
 }
