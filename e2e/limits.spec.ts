@@ -1,7 +1,7 @@
 import { typePin } from './keypads.ts';
 import { sendToAndres } from './send-to-andres.ts';
 import { openSignedIn } from './signed-in.ts';
-import { answer, expect, test } from './test.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const LIMITS = '/dashboard-menu/home/limits';
 
@@ -47,7 +47,7 @@ test('what is typed while another limit is saved is saved too, and one that nobo
   await expect(page.locator('ion-loading')).toHaveCount(0);
 
   sandbox.next('money/limits_by_op', { lost: 'after' });
-  sandbox.next('money/limits_by_op', { answer: answer(null) });
+  sandbox.next('money/limits_by_op', { answer: refuse(503, 'X', 'x') });
   await amount.fill('50000');
   await amount.press('Enter');
   await page.locator('#ModalAlertButtonEntendido').click();

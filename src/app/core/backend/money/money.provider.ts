@@ -54,7 +54,7 @@ export class MoneyProvider {
     statusFlag(await this.api.PUT('money/limits', { top_type_id, top_value }, TOKEN));
 
   getLimitsByOp = async (): Promise<OperationLimit[]> =>
-    neededList(await this.api.ask('money/limits_by_op', TOKEN));
+    asList(unlessRefused(await this.api.ask('money/limits_by_op', TOKEN)));
   getLimitsByOperation = async (operation: { operation_id: number }) =>
     neededList<Partial<OperationLimit>>(await this.api.POST('money/limits_by_op', operation, TOKEN)).at(0);
   setLimitsByOp = async ({ operations_limits }: { operations_limits: OperationLimitChange[] }) =>

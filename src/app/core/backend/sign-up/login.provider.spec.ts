@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { ApiProvider } from '../client/api.provider';
+import { BareFailure } from '../client/failure';
 import { LoginProvider } from './login.provider';
 
 const minutes = (count: number) => count * 60_000;
@@ -55,3 +56,23 @@ it('counts the PIN attempts of each phone and forgets them after a quarter of an
   expect(Object.keys(kept)).toEqual(['young', 'other']);
   expect(await login.getLoginAttemps(phone)).toBe(3);
 });
+
+it.each([
+  ['which has no account either', 404, { status: 404 }],
+  ['which is taken for a mistake', 400, { status: 404 }],
+  ['which belongs to another phone', 401, { status: 401 }],
+  ['which has the account', 200, undefined],
+])(
+  'asks for the number with the zero, %s, only where the one without has none',
+  async (_, status, failure) => {
+    const POST = vi.fn(async (_path: string, { phone_number }: { phone_number: string }) => {
+      if (phone_number === '593991234567') throw new BareFailure(404);
+      if (status !== 200) throw new BareFailure(status);
+    });
+    TestBed.configureTestingModule({ providers: [{ provide: ApiProvider, useValue: { POST } }] });
+    const entry = { fullPhone: '593991234567', typedPhone: '5930991234567' };
+    const found = await TestBed.inject(LoginProvider).findAccount(entry);
+    expect(found.failure).toEqual(failure);
+    expect(POST).toHaveBeenCalledTimes(2);
+  },
+);

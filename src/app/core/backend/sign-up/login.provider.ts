@@ -96,7 +96,10 @@ export class LoginProvider {
         (failure: RequestFailure) => ({ phone, failure }),
       );
     const found = await ask(fullPhone);
-    return found.failure?.status === 404 && typedPhone !== fullPhone ? ask(typedPhone) : found;
+    if (found.failure?.status !== 404 || typedPhone === fullPhone) return found;
+    const typed = await ask(typedPhone);
+    // A backend that takes such a number for a mistake says nothing against the one without the zero.
+    return typed.failure?.status === 400 ? found : typed;
   }
 
   /** Whether the PIN of a number may be typed here. Its lock is told there, and a backend in trouble refuses nobody. */
