@@ -109,7 +109,10 @@ test('who is interested in a programme to come says so once', async ({ page, san
 
   await page.evaluate(() => window.device.go('/dashboard-menu/home/rirur-form-preregister'));
   const form = page.locator('app-rirur-form-preregister');
-  const [customer, days] = [form.getByLabel('Número de cliente'), form.getByLabel('Días de inventario')];
+  const [customer, days] = [
+    form.getByRole('textbox', { name: 'Número de cliente' }),
+    form.getByRole('textbox', { name: 'Días de inventario' }),
+  ];
   await customer.pressSequentially('12a34');
   await days.pressSequentially('30');
   await expect(form.getByText('El valor minimo es de 10 digitos')).toBeVisible();
