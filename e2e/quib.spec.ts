@@ -53,10 +53,12 @@ test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbo
   await dress.click();
   const editor = page.locator('app-custom');
   await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
-  const [sprout, hat] = [0, 1].map((at) => editor.locator('[aria-pressed]').nth(at));
-  await hat.click();
-  await expect(sprout).toHaveAttribute('aria-pressed', 'false');
-  await pressBack(page);
+  const hat = editor.locator('[aria-pressed]').nth(1);
+  // Who is in a hurry leaves before the hat is on.
+  await hat.evaluate((button: HTMLElement) => {
+    button.click();
+    window.device.back();
+  });
   await expect(editor).toHaveCount(0);
 
   const [look] = sandbox.sent<{ quib_png_64_bist: string }>('quib/setUserQuib');

@@ -54,10 +54,9 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
   }
 
   ionViewWillEnter(): void {
-    if (this.carga() || !this.accounts.items()) {
-      void this.accounts.renew();
-      void this.loadCost();
-    }
+    // On a slow phone the list is there before the page is entered.
+    if (this.carga() || !this.accounts.items()) void this.accounts.renew();
+    if (this.carga() || !this.cost()) void this.loadCost();
     const changed = this.achAccount();
     const listed = this.accounts.items()?.find((one) => one.ach_account_id === changed?.ach_account_id);
     if (!changed || !listed) return;

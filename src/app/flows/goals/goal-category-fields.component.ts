@@ -77,12 +77,13 @@ export class GoalCategoryFieldsComponent {
 
   /** Whatever is still missing. */
   protected async load(): Promise<void> {
+    const category = this.chosen();
     this.hasFailed.set(false);
     try {
-      await this.loading.during(() => this.loadLists(this.chosen()));
-      this.hasFailed.set(
-        !this.categories().length || (this.chosen() !== undefined && !this.options().length),
-      );
+      await this.loading.during(() => this.loadLists(category));
+      // The lists of another one may still be on their way.
+      if (category !== this.chosen()) return;
+      this.hasFailed.set(!this.categories().length || (category !== undefined && !this.options().length));
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       this.hasFailed.set(true);

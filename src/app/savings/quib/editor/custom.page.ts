@@ -123,6 +123,8 @@ export class CustomPage implements OnInit {
 
   /** A look that never came is left as the backend has it. */
   protected readonly save = oneAtATime(async () => {
+    // What was tapped last is put on first.
+    await this.busy.idle();
     try {
       if (!isBlank(this.look()))
         await this.busy.run(async () => {
