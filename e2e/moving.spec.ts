@@ -87,3 +87,18 @@ test('who leaves a purchase for the home finds no window above it, and a link le
   await pressBack(page);
   await expect(page.locator('app-shared-social')).toHaveCount(0);
 });
+
+test('a dialog can be answered while it is still on its way up', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/security-and-auth');
+  // In the very frame in which the button appears.
+  await page.evaluate(() => {
+    const seen = new MutationObserver(() => {
+      const change = document.querySelector<HTMLElement>('ion-alert .alert-button:last-child');
+      if (change) seen.disconnect();
+      change?.click();
+    });
+    seen.observe(document.body, { childList: true, subtree: true });
+  });
+  await page.getByRole('button', { name: 'Cambiar PIN' }).click();
+  await expect(page.locator('ion-alert')).toContainText('Solo se permiten números.');
+});

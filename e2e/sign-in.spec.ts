@@ -252,6 +252,7 @@ test('who registered with the zero in front comes to a new device with it, and g
   await page.locator('#RegisterBtnSendCode').click();
   await expect(page.getByText('ya está asociado a una cuenta')).toBeVisible();
   await page.getByText('volver', { exact: true }).click();
+  await expect(page.locator('app-alert')).toHaveCount(0);
   await pressBack(page);
 
   await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();

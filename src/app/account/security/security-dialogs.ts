@@ -78,12 +78,15 @@ export class SecurityDialogs {
       handler: (typed: Typed) => {
         const reason = use(typed);
         // Above: on a small phone the end of the message is out of sight.
-        if (reason) dialog.message = `<span class="text-danger">${reason}</span><br>${message}`;
+        if (reason)
+          void dialog.then((it) => (it.message = `<span class="text-danger">${reason}</span><br>${message}`));
         return reason === undefined;
       },
     };
     const options = this.alerts.text(key, { buttons: [cancel('Cancelar'), button] });
     const { message } = options;
-    const dialog = await this.alerts.open(options);
+    // Some answer while it is still on its way up.
+    const dialog = this.alerts.open(options);
+    await dialog;
   }
 }

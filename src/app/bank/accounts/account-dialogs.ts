@@ -18,10 +18,11 @@ export class AccountDialogs {
   async askName(value: string): Promise<string | undefined> {
     const handler = (typed: Typed) => {
       const reason = reasonAgainst(typed[FIELD]);
-      if (reason) dialog.message = `<span class="text-danger">${reason}</span>`;
+      if (reason) void dialog.then((it) => (it.message = `<span class="text-danger">${reason}</span>`));
       return !reason;
     };
-    const dialog = await this.open('editar-cuenta-ach', {
+    // Some answer while it is still on its way up.
+    const dialog = this.open('editar-cuenta-ach', {
       inputs: [
         {
           name: FIELD,
@@ -36,7 +37,7 @@ export class AccountDialogs {
         { text: 'GUARDAR', role: YES, cssClass: 'button-save', handler },
       ],
     });
-    const { role, data } = await dialog.onWillDismiss<{ values: Typed }>();
+    const { role, data } = await (await dialog).onWillDismiss<{ values: Typed }>();
     return role === YES ? data?.values[FIELD] : undefined;
   }
 
