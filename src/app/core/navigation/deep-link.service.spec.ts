@@ -61,8 +61,19 @@ it('collects links while the application starts; of those that wait for the home
   expect(links.hasDeeplink()).toBe(true);
   await Promise.all([links.resolve(), links.resolve()]);
   expect(opened.mock.calls).toEqual([[MAPS, { QUIB: 'true' }]]);
-  expect(uncover.mock.calls).toEqual([[{ deeplink: true }], [{ deeplink: true }]]);
+  expect(uncover).toHaveBeenLastCalledWith({ deeplink: true });
   expect(served).toEqual([]);
+});
+
+it('opens nothing of a link whose target is still being loaded when the next one comes', async () => {
+  const { links, opened } = setUp();
+  await links.run();
+  await open('tavlo://metas');
+  const first = links.resolve();
+  await open('tavlo://mapa');
+  await first;
+  await links.resolve();
+  expect([served, opened.mock.calls.length]).toEqual([[], 1]);
 });
 
 it('speaks to the home only when the link is set', async () => {

@@ -88,24 +88,29 @@ export class DeepLinkService {
 
   async resolve(): Promise<void> {
     const { pending } = this;
-    // An older home may ask as well, and takes it first.
-    if (!pending || !(await this.isNext(pending)) || !this.pending) return;
-    this.pending = undefined;
-    const { route, params } = pending;
+    if (!pending) return;
+    const open = await this.targetOf(pending);
     const phone = await pending.phone;
-    // Somebody else has signed in instead.
-    if (phone && phone !== (await this.knownPhone())) return;
-    await this.overlays.uncover({ deeplink: true });
-    if ('page' in route) {
-      await this.moves.open(route.page, route.queryParams);
-    } else {
-      const strategy = this.injector.get(await route.strategy());
-      const served = strategy.resolve({ params: { ...params, ...route.queryParams } });
-      // What the strategy does not tell the customer ends here.
-      await served.catch((failure) => {
-        if (!(failure instanceof SessionEnded)) captureException(failure, { where: `tavlo://${route.path}` });
-      });
+    // Otherwise somebody else has signed in instead.
+    const isForHere = !phone || phone === (await this.knownPhone());
+    if (isForHere && !(await this.makeWay(pending))) return;
+    // An older home may have asked as well, and taken it.
+    if (pending !== this.pending) return;
+    this.pending = undefined;
+    if (!isForHere) return;
+    try {
+      await open();
+    } catch (failure) {
+      // What a strategy does not tell the customer ends here.
+      const where = `tavlo://${pending.route.path}`;
+      if (!(failure instanceof SessionEnded)) captureException(failure, { where });
     }
+  }
+
+  private async targetOf({ route, params }: PendingLink): Promise<() => Promise<unknown>> {
+    if ('page' in route) return () => this.moves.open(route.page, route.queryParams);
+    const strategy = this.injector.get(await route.strategy());
+    return () => strategy.resolve({ params: { ...params, ...route.queryParams } });
   }
 
   private async open(link?: AppLink): Promise<boolean> {
@@ -122,19 +127,20 @@ export class DeepLinkService {
 
   private isHeld = (): boolean => [...this.holds].some(({ session }) => session === this.storage.token);
 
-  /** False for a link that waits longer, or whose place another has taken. */
-  private async isNext(link: PendingLink): Promise<boolean> {
+  /** Closes what lies over the page. False for a link that waits longer, or whose place another has taken. */
+  private async makeWay(link: PendingLink): Promise<boolean> {
     const session = this.storage.token;
+    const isNext = () => link === this.pending && session === this.storage.token && !this.isHeld();
     // What was tapped before would open above its page, and a call of its own would be dropped as a second tap.
-    if (link.route.withAuth && !this.isHeld()) await this.busy.giveWay();
-    return link === this.pending && session === this.storage.token && !this.isHeld();
+    if (link.route.withAuth && isNext()) await this.busy.giveWay();
+    if (isNext()) await this.overlays.uncover({ deeplink: true });
+    return isNext();
   }
 
   private async serve(): Promise<void> {
     const { pending } = this;
-    if (!pending || !(await this.isNext(pending))) return;
-    if (!pending.route.withAuth) return this.resolve();
-    await this.overlays.uncover({ deeplink: true });
+    if (!pending?.route.withAuth) return this.resolve();
+    if (!(await this.makeWay(pending))) return;
     await this.moves.goHome();
     this.strategyChange.next(null);
   }
