@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { pressBack } from './back-button.ts';
 import { changeToAndres, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
@@ -18,6 +18,11 @@ test('who signs out leaves nothing to the next customer, though the backend does
   page,
   sandbox,
 }) => {
+  let end = () => undefined as void;
+  const isOver = new Promise<void>((resolve) => (end = resolve));
+  const answer = { status: 401, json: { code: 'UNAUTHORIZED', message: 'Sesión terminada' } };
+  const late = (route: Route) => isOver.then(() => route.fulfill(answer));
+  await page.route('**/users/get_document*', late, { times: 1 });
   await page.clock.install();
   await startSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Menú lateral' }).click();
@@ -26,6 +31,10 @@ test('who signs out leaves nothing to the next customer, though the backend does
   sandbox.next('logout', { delay: 3000 });
   await page.getByRole('button', { name: 'Cerrar sesión' }).click();
   await expect.poll(() => sandbox.calls.at(-1)?.path).toBe('logout');
+  // Another call learns first that the session is over.
+  const answered = page.waitForResponse(/get_document/);
+  end();
+  await (await answered).finished();
   await page.clock.fastForward(3000);
   await expect(page).toHaveURL('/login/pin-insert?phone=573001234567&noBack=true');
   await expect(page.locator('ion-modal, ion-loading')).toHaveCount(0);

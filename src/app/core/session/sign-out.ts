@@ -28,7 +28,10 @@ export class SignOut {
       this.idle.stop();
       let query = {};
       try {
-        await within(PATIENCE, this.login.doLogout(), undefined);
+        const told = this.login.doLogout();
+        // A call that is refused meanwhile must not lead to the page of an expired session.
+        await this.storage.removeToken();
+        await within(PATIENCE, told, undefined);
         query = { phone: await this.storage.get(StorageKeys.Phone), ...(await infoFlags(this.storage)) };
       } catch (failure) {
         captureException(failure, { where: 'SignOut.leave' });
