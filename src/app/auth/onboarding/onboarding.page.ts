@@ -8,7 +8,6 @@ import { StorageKeys } from '@core/session/storage.provider';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BundleVersionComponent } from '@ui/bundle-version/bundle-version.component';
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { CAROUSEL } from '@ui/carousel/carousel-wrapper.directive';
 import { FooterComponent } from '@ui/page/footer.component';
 import { LOGIN, REGISTER } from '../pages';
@@ -36,7 +35,7 @@ const SLIDES = [
 /** For whom the application does not know, or no longer: it forgets the customer before. */
 @Component({
   selector: 'app-onboarding',
-  imports: [BundleVersionComponent, CAROUSEL, FooterComponent, IonContent, TavloButtonComponent],
+  imports: [BundleVersionComponent, CAROUSEL, FooterComponent, IonContent],
   templateUrl: './onboarding.page.html',
   host: { class: '[--color-canvas:var(--color-surface)] [--ion-background-color:var(--color-surface)]' },
 })

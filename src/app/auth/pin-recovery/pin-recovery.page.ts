@@ -20,7 +20,6 @@ import again from '@phosphor-icons/core/bold/arrows-clockwise-bold.svg' with { l
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
 import help from '@phosphor-icons/core/regular/question.svg' with { loader: 'text' };
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
 import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -41,7 +40,6 @@ import type { PIN_RECOVERY } from '../pages';
     FormField,
     IconComponent,
     OnlyNumbersDirective,
-    TavloButtonComponent,
     TavloHeaderComponent,
     TavloInputComponent,
   ],

@@ -1,6 +1,6 @@
 import { Component, computed, input, output } from '@angular/core';
 
-/** The application's button; its label is its content. One main button for each screen. */
+/** The button of sign-in, registration and a few others. New pages write `<button class="btn btn-main">`. */
 @Component({
   selector: 'tavlo-button, app-tavlo-button',
   host: {

@@ -23,7 +23,7 @@ const COLOMBIA = '45';
 
 /**
  * Country and mobile number:
- * `<app-phone-field #phone countryId="…" phoneId="…" /> <tavlo-button [disabled]="!phone.entry()" …>`
+ * `<app-phone-field #phone countryId="…" phoneId="…" /> <button [disabled]="!phone.entry()" …>`
  */
 @Component({
   selector: 'app-phone-field',

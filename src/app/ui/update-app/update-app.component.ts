@@ -4,12 +4,10 @@ import { App } from '@core/native/app';
 import { platformName } from '@core/native/platform';
 import { StoreListing } from '@core/native/store-listing';
 import { environment } from '@environment';
-import { TavloButtonComponent } from '../button/button.component';
 
 /** Stands in front of an outdated application; nothing closes it. */
 @Component({
   selector: 'app-update-app',
-  imports: [TavloButtonComponent],
   templateUrl: './update-app.component.html',
 })
 export class UpdateAppComponent {

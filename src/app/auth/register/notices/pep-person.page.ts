@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { CAROUSEL } from '@core/navigation/pages/roots';
 import { environment } from '@environment';
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -10,7 +9,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 /** A politically exposed person registers by e-mail. */
 @Component({
   selector: 'app-pep-person',
-  imports: [ContentComponent, FooterComponent, TavloButtonComponent, TavloHeaderComponent],
+  imports: [ContentComponent, FooterComponent, TavloHeaderComponent],
   template: `
     <tavlo-header title="DATOS DE TU CUENTA" (back)="moves.back(carousel)" />
     <app-content>
@@ -29,7 +28,7 @@ import { FooterComponent } from '@ui/page/footer.component';
       </div>
     </app-content>
     <app-footer>
-      <tavlo-button class="w-full" (tap)="moves.toCarousel()">ENTENDIDO</tavlo-button>
+      <button class="btn btn-main" (click)="moves.toCarousel()">ENTENDIDO</button>
     </app-footer>
   `,
 })

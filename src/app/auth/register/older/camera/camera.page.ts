@@ -15,7 +15,6 @@ import { CAROUSEL } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
 import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { GUARDIAN } from '../../pages';
@@ -40,7 +39,7 @@ const WITHDRAWN: AlertDialogOptions = {
 /** Compares the barcode of a minor's identity card with what was typed, and shows the names that belong to it. */
 @Component({
   selector: 'app-camera',
-  imports: [ContentComponent, FooterComponent, StepHeaderComponent, TavloButtonComponent],
+  imports: [ContentComponent, FooterComponent, StepHeaderComponent],
   templateUrl: './camera.page.html',
 })
 export class CameraPage {

@@ -7,14 +7,13 @@ import { id } from '@core/navigation/page-params';
 import { COMMUNITY_TERMS } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
 import { Busy } from '@core/overlays/busy';
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 
 /** Offers a new customer the savings community of a partner fund. */
 @Component({
   selector: 'app-comfama',
-  imports: [ContentComponent, FooterComponent, TavloButtonComponent],
+  imports: [ContentComponent, FooterComponent],
   template: `
     <app-content>
       <div class="flex flex-col items-center gap-8 pt-(--ion-safe-area-top) text-center">
@@ -24,10 +23,10 @@ import { FooterComponent } from '@ui/page/footer.component';
       </div>
     </app-content>
     <app-footer>
-      <tavlo-button class="w-full" (tap)="activarComfama()">ACTÍVALO</tavlo-button>
-      <tavlo-button clase="tertiary" (tap)="noComfama()">
+      <button class="btn btn-main" (click)="activarComfama()">ACTÍVALO</button>
+      <button class="btn btn-quiet" (click)="noComfama()">
         <span class="underline underline-offset-2">No quiero mejorar mi ahorro por el momento</span>
-      </tavlo-button>
+      </button>
     </app-footer>
   `,
 })

@@ -6,7 +6,6 @@ import { Moves } from '@core/navigation/moves';
 import { PEP_PERSON } from '@core/navigation/pages/registration';
 import { CAROUSEL } from '@core/navigation/pages/roots';
 import { StorageKeys } from '@core/session/storage.provider';
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PepSurvey, QuestionPepComponent } from '@ui/question-pep/question-pep.component';
@@ -17,14 +16,7 @@ import { StepHeaderComponent } from '../step-header.component';
 /** Whoever no list knows tells whether he is a politically exposed person. */
 @Component({
   selector: 'app-questions-pep-register',
-  imports: [
-    ContentComponent,
-    FooterComponent,
-    InfopigComponent,
-    QuestionPepComponent,
-    StepHeaderComponent,
-    TavloButtonComponent,
-  ],
+  imports: [ContentComponent, FooterComponent, InfopigComponent, QuestionPepComponent, StepHeaderComponent],
   template: `
     <app-step-header title="DATOS DE TU CUENTA" [step]="2" />
     <app-content>
@@ -32,8 +24,8 @@ import { StepHeaderComponent } from '../step-header.component';
       <app-question-pep class="mt-3" [questions]="questions()" (completeSurvey)="survey.set($event)" />
     </app-content>
     <app-footer>
-      <tavlo-button class="w-full" [disabled]="!survey()" (tap)="next()">CONTINUAR</tavlo-button>
-      <tavlo-button class="w-full" type="secondary" (tap)="moves.back(carousel)">VOLVER</tavlo-button>
+      <button class="btn btn-main" [disabled]="!survey()" (click)="next()">CONTINUAR</button>
+      <button class="btn btn-soft" (click)="moves.back(carousel)">VOLVER</button>
     </app-footer>
   `,
 })

@@ -12,7 +12,6 @@ import { StorageKeys } from '@core/session/storage.provider';
 import right from '@phosphor-icons/core/fill/check-circle-fill.svg' with { loader: 'text' };
 import help from '@phosphor-icons/core/fill/question-fill.svg' with { loader: 'text' };
 import wrong from '@phosphor-icons/core/fill/x-circle-fill.svg' with { loader: 'text' };
-import { TavloButtonComponent } from '@ui/button/button.component';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
 import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { IconComponent } from '@ui/icon/icon.component';
@@ -42,7 +41,6 @@ import { EMPTY, securityRules } from './security-rules';
     InfopigComponent,
     OnlyNumbersDirective,
     StepHeaderComponent,
-    TavloButtonComponent,
     TavloInputComponent,
     TavloSelectComponent,
   ],
