@@ -30,6 +30,7 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
       async () => {
         const code = await this.api.OTPRetiroProvider.createOTP({ amount: costs.amount!, pocket_id });
         if (!code) throw new NothingSaid();
+        return code;
       },
       { advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.' },
     );

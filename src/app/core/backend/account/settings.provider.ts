@@ -24,10 +24,8 @@ export class SettingsProvider {
 
   getUser = async () =>
     withText(await this.api.ask<UserInfo | null>('settings/getUser', TOKEN), 'document_number');
-  editEmail = async (email: string) =>
-    unlessRefused(await this.api.POST('settings/editEmail', { email }, TOKEN));
-  editGender = async (gender: string | number) =>
-    unlessRefused(await this.api.POST('settings/editGender', { gender }, TOKEN));
+  editEmail = (email: string) => this.api.POST('settings/editEmail', { email }, TOKEN);
+  editGender = (gender: string | number) => this.api.POST('settings/editGender', { gender }, TOKEN);
 
   /** Sends a code to the new number, and gives its id. */
   async changePhoneNumber(phone: { country_code: string; phone_number: string }): Promise<string> {

@@ -43,16 +43,14 @@ export class VisaProvider {
   getLockReasons = async (): Promise<CardReason[]> =>
     neededList(await this.api.ask('debitcards/lock_reasons', TOKEN));
   /** Locks, unlocks or cancels a card. */
-  cancelLock = async (change: CardStatusChange) =>
-    unlessRefused(await this.api.POST('debitcards/cancel_lock', change, TOKEN));
+  cancelLock = (change: CardStatusChange) => this.api.POST('debitcards/cancel_lock', change, TOKEN);
 
   /** Asks for a new card. */
   activeCard = (card: CardCreationRequest): Promise<unknown> =>
     this.apiV2.post('debitcards/create_card', card, { withAuth: true }).catch(inWords);
-  activePhysicCard = async (card: { activation_code: string }) =>
-    unlessRefused(await this.api.POST('debitcards/active_card', card, TOKEN));
-  changeCardPin = async (card: { pin: string }) =>
-    unlessRefused(await this.api.POST('debitcards/change_card_pin', card, TOKEN));
+  activePhysicCard = (card: { activation_code: string }) =>
+    this.api.POST('debitcards/active_card', card, TOKEN);
+  changeCardPin = (card: { pin: string }) => this.api.POST('debitcards/change_card_pin', card, TOKEN);
 
   getInfoCosts = async (): Promise<CardCostEntry[]> => asList(await this.api.ask('debitcards/costs', TOKEN));
   historicByCardType = async (rows_to_skip: number, rows_to_get: number, type: string) =>

@@ -35,13 +35,11 @@ export class OTPRetiroProvider {
     const live = unlessRefused(await this.api.get<WithdrawalCode | null>(LIVE, TOKEN));
     return live?.code ? live : undefined;
   };
-  createOTP = async (metadata: Withdrawal) =>
-    unlessRefused(await this.api.post<WithdrawalCode | null>('otp/otpManage', { type, metadata }, TOKEN));
-  updateOTP = async (metadata: Withdrawal) =>
-    unlessRefused(
-      await this.api.put<WithdrawalCode | null>('otp/otpManage', { type, new_code: true, metadata }, TOKEN),
-    );
-  cancelRetiro = async () => unlessRefused(await this.api.delete(LIVE, TOKEN));
+  createOTP = (metadata: Withdrawal) =>
+    this.api.post<WithdrawalCode | null>('otp/otpManage', { type, metadata }, TOKEN);
+  updateOTP = (metadata: Withdrawal) =>
+    this.api.put<WithdrawalCode | null>('otp/otpManage', { type, new_code: true, metadata }, TOKEN);
+  cancelRetiro = () => this.api.delete(LIVE, TOKEN);
 
   async getWithdrawalCost(): Promise<{ withdrawalCost: number; lacksOfCash: boolean }> {
     const quote = await this.cash.getCost({ amount: 0, operation_id: Operation.WITHDRAWAL_CNP });

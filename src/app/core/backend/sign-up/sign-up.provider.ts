@@ -144,8 +144,7 @@ export class SignUpProvider {
   };
 
   getLastConnection = () => this.api.ask<{ user_last_connection: string }>('signup/getlastconnection', TOKEN);
-  sendConfirmationEmail = async () =>
-    unlessRefused(await this.api.ask('signup/sendConfirmationEmail', TOKEN));
+  sendConfirmationEmail = () => this.api.ask('signup/sendConfirmationEmail', TOKEN);
   sendCurrentLocation = async (position: { latitude: number; longitude: number }) =>
     statusFlag(await this.api.POST('signup/savelocation', position, TOKEN));
 
