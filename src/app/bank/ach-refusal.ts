@@ -6,7 +6,7 @@ import { AlertService } from '@core/messages/alert.service';
 /** Tells why something about an account at another bank was refused. */
 @Injectable({ providedIn: 'root' })
 export class AchRefusal {
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   /** In the backend's words as they stand: bars in them are no titles. */
   tell = (failure: unknown): Promise<void> => {
@@ -17,5 +17,5 @@ export class AchRefusal {
   };
 
   say = (message: string, header?: string): Promise<void> =>
-    this.alerts.show('error:ach', { header, message: escapeMarkup(message), backdropDismiss: false });
+    this.texts.show('error:ach', { header, message: escapeMarkup(message), backdropDismiss: false });
 }

@@ -126,7 +126,7 @@ export class Openers {
         await import('./loans/reject-requirement.modal');
       return void (await this.modals.present({ component }));
     }
-    await this.loanFlow.write('loansData', loans);
+    await this.loanFlow.write(StorageKeys.Loans, loans);
     if (!loans.is_first_time || loans.items?.length) return void (await this.moves.open(LOANS));
     const { ModalSliderCreditComponent: component } = await import('./loans/slider-credit.modal');
     const { loan_product_id } = loans;

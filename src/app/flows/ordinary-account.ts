@@ -16,7 +16,7 @@ const PAGES: Record<number, Page | undefined> = { 0: CHANGE_ACCOUNT, 2: PENDING_
 export class OrdinaryAccount {
   private readonly api = inject(FacadeApi);
   private readonly busy = inject(Busy);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly webview = inject(WebviewController);
   private readonly moves = inject(Moves);
 
@@ -54,13 +54,13 @@ export class OrdinaryAccount {
     try {
       return (await this.api.thirdpartyProvider.getHandshake({ handshake_type_id: 2 })).redirect_url;
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.alerts.tellFailure(failure);
+      if (!(failure instanceof SessionEnded)) await this.texts.tellFailure(failure);
       return undefined;
     }
   }
 
   private showStatusError = () =>
-    this.alerts.presentErrorAlertTryAgain(
+    this.texts.presentErrorAlertTryAgain(
       'Hubo un error',
       'Se ha presentado un inconveniente',
       'Volver a intenar',

@@ -27,7 +27,7 @@ export class StartUp {
   private readonly hardwareBack = inject(HardwareBack);
 
   async ready(): Promise<void> {
-    // With no page below, the button leads home, and from there out of the application: the kit leaves both to us.
+    // With no page below, the button leads home, and from there out of the application: Ionic leaves both to us.
     this.hardwareBack.hold(BackPriority.stack, async () => {
       if (await this.nav.pop()) return;
       if (this.router.url.startsWith(`/${HOME.address}/`)) await this.moves.goHome('back');

@@ -27,7 +27,7 @@ abstract class AddressListPage implements ViewWillEnter {
   private readonly users = inject(FacadeApi).usersProvider;
   private readonly book = inject(AddressBook);
   private readonly analytics = inject(AnalyticsProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly keyboard = inject(PinKeyboard);
   private readonly moves = inject(Moves);
@@ -55,7 +55,7 @@ abstract class AddressListPage implements ViewWillEnter {
   protected askRemoval(address: UserAddress): Promise<void> {
     const { header, message, mainStays } = this.kind.removal;
     const refusal = address.main && mainStays;
-    return this.alerts.present({
+    return this.texts.present({
       header,
       message: refusal || message,
       backdropDismiss: false,

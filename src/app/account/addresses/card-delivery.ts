@@ -16,7 +16,7 @@ export class CardDelivery {
   private readonly api = inject(FacadeApi);
   private readonly book = inject(AddressBook);
   private readonly modals = inject(ModalProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
@@ -67,7 +67,7 @@ export class CardDelivery {
       }
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
-      await this.alerts.show('error:fails');
+      await this.texts.show('error:fails');
     }
     await this.moves.returnTo(CARD_ADDRESSES);
   }

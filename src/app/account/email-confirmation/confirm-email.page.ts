@@ -21,7 +21,7 @@ import { TavloInputComponent } from '@ui/input/input.component';
 })
 export class ConfirmEmailPage {
   private readonly api = inject(FacadeApi);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly signOut = inject(SignOut);
 
@@ -54,21 +54,21 @@ export class ConfirmEmailPage {
     const { email } = this.entry();
     const changed = await this.changes.make(() => this.api.settingsProvider.editEmail(email), {
       advice: 'Mira si te llegó un correo a la nueva dirección.',
-      refused: this.alerts.tellRetry,
+      refused: this.texts.tellRetry,
     });
     if (!changed) return;
     this.isEdit.set(false);
-    await this.alerts.show('success:change-email', {}, { email });
+    await this.texts.show('success:change-email', {}, { email });
   }
 
   protected async resendEmail(): Promise<void> {
     const sent = await this.changes.make(() => this.api.signUpProvider.sendConfirmationEmail(), {
       advice: 'Mira si te llegó el correo, o pídelo otra vez.',
-      refused: this.alerts.tellRetry,
+      refused: this.texts.tellRetry,
     });
     if (!sent) return;
     const signIn = { text: 'Iniciar sesión', handler: () => void this.goBack() };
-    await this.alerts.show('send:change-email', { buttons: [{ text: 'Atras' }, signIn] });
+    await this.texts.show('send:change-email', { buttons: [{ text: 'Atras' }, signIn] });
   }
 
   protected goBack = () => this.signOut.leave();

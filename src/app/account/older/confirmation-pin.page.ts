@@ -27,7 +27,7 @@ interface AddressRequest {
 export class ConfirmationPinPage {
   private readonly users = inject(FacadeApi).usersProvider;
   private readonly changes = inject(Changes);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly kind = input<AddressKind>(ADDRESS_KINDS.postal);
@@ -50,7 +50,7 @@ export class ConfirmationPinPage {
       },
       {
         advice: 'Mira en la lista si el cambio se hizo antes de intentarlo de nuevo.',
-        refused: this.kind() === ADDRESS_KINDS.postal ? this.alerts.tellRetry : undefined,
+        refused: this.kind() === ADDRESS_KINDS.postal ? this.texts.tellRetry : undefined,
       },
     );
     if (done) await this.moves.returnTo(this.kind().list);

@@ -11,14 +11,14 @@ import { Moves } from '@core/navigation/moves';
 export class AccountCancellation {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly moves = inject(Moves);
 
   showCancel(): Promise<void> {
     void this.device.analytics.logEvent('Select_Cancel_My_Account');
     const next = { text: 'Siguiente', handler: () => void this.cancelPopup() };
-    return this.alerts.show('cancel', { buttons: [{ text: 'Volver' }, next] });
+    return this.texts.show('cancel', { buttons: [{ text: 'Volver' }, next] });
   }
 
   private cancelPopup(): Promise<void> {
@@ -28,7 +28,7 @@ export class AccountCancellation {
         if (PIN.length === 4) void this.cancel(PIN);
       },
     };
-    return this.alerts.show('cancel-warn', { buttons: [{ text: 'Volver' }, confirm] });
+    return this.texts.show('cancel-warn', { buttons: [{ text: 'Volver' }, confirm] });
   }
 
   private async cancel(pin: string): Promise<void> {
@@ -41,7 +41,7 @@ export class AccountCancellation {
           backendError(failure).message ? 'Se ha presentado un problema' : 'Hubo un error',
           'Por favor vuelve a intentarlo más tarde.',
         );
-        return this.alerts.show('error:fails', {
+        return this.texts.show('error:fails', {
           header,
           message,
           cssClass: 'error-alert',

@@ -15,13 +15,13 @@ import { invalidate, QueryKeys } from '@core/query/query-keys';
 export class GenderChange {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly analytics = inject(AnalyticsProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
 
   async ask(genders: GenderRecord[], current: GenderRecord['id']): Promise<void> {
     if (!genders.length) return captureWarning('There are no inputs', { component: 'myAccountPage' });
-    await this.alerts.show('gener', {
+    await this.texts.show('gener', {
       message: ' ',
       inputs: [...genders].reverse().map(({ id, name }) => ({
         type: 'radio',
@@ -53,13 +53,13 @@ export class GenderChange {
           'Hubo un error',
           'Por favor vuelve a intentarlo mas tarde.',
         );
-        return this.alerts.show('error:fails', { header, message });
+        return this.texts.show('error:fails', { header, message });
       },
     });
     if (!saved) return;
     this.queries.setQueryData<UserInfo>([QueryKeys.UserInfo], (user) => user && { ...user, gender_id });
     void invalidate(this.queries, QueryKeys.UserInfo);
     void this.analytics.logEvent('Change_Gender');
-    await this.alerts.show('change:successful:1');
+    await this.texts.show('change:successful:1');
   }
 }

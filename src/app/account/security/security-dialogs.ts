@@ -22,7 +22,7 @@ const NOT_FOUR =
 export class SecurityDialogs {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
 
   block(): Promise<void> {
@@ -47,7 +47,7 @@ export class SecurityDialogs {
   private async lock(pin: string): Promise<void> {
     const locked = await this.changes.make(() => this.settings.lockAccount(pin), {
       advice: 'Puedes pedir el bloqueo otra vez.',
-      refused: () => this.alerts.show('error:fails'),
+      refused: () => this.texts.show('error:fails'),
     });
     if (locked) void this.device.analytics.logEvent('Blocked_My_Account');
   }
@@ -62,10 +62,10 @@ export class SecurityDialogs {
     });
     if (!changed) return;
     void this.device.analytics.logEvent('Changed_PIN');
-    await this.alerts.show('change:successful:1');
+    await this.texts.show('change:successful:1');
   }
 
-  private refuse = (text: string): Promise<void> => this.alerts.presentErrorAlertTryAgain(INVALID, text);
+  private refuse = (text: string): Promise<void> => this.texts.presentErrorAlertTryAgain(INVALID, text);
 
   /** Stays open while `use` gives a reason, which stands in it. */
   private async ask<Typed>(
@@ -83,10 +83,10 @@ export class SecurityDialogs {
         return reason === undefined;
       },
     };
-    const options = this.alerts.text(key, { buttons: [cancel('Cancelar'), button] });
+    const options = this.texts.text(key, { buttons: [cancel('Cancelar'), button] });
     const { message } = options;
     // Some answer while it is still on its way up.
-    const dialog = this.alerts.open(options);
+    const dialog = this.texts.open(options);
     await dialog;
   }
 }

@@ -49,7 +49,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
-  private readonly errors = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -93,7 +93,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
           phone_number: this.phoneNumber!,
           verification_number_id: this.verificationId,
         });
-        await this.errors.present({
+        await this.texts.present({
           header: 'PIN cambiado',
           subHeader: 'Tu PIN ha sido cambiado con éxito.',
           backdropDismiss: false,
@@ -106,7 +106,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
             unknownResult('Prueba a ingresar con tu PIN nuevo antes de pedir otro código.'),
           );
         else
-          await this.errors.presentErrorAlertTryAgain(
+          await this.texts.presentErrorAlertTryAgain(
             'Error',
             isUnjudged(failure)
               ? 'Hubo un error al cambiar tu pin, por favor intenta más tarde.'
@@ -137,7 +137,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
       });
     } catch (failure) {
       if (isUnjudged(failure)) return void (await this.alerts.fromError(failure, TROUBLE));
-      await this.errors.presentErrorAlertTryAgain(
+      await this.texts.presentErrorAlertTryAgain(
         (failure as RequestFailure).status === 406 ? 'Error' : 'Espera un momento',
         'Has enviado el código de verificación varias veces en poco tiempo, por tu seguridad espera una hora e intenta de nuevo',
       );

@@ -12,7 +12,7 @@ const YES = 'ok';
 /** What is asked before a registered account gets another name, or goes. */
 @Injectable({ providedIn: 'root' })
 export class AccountDialogs {
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   /** Nothing when the old name stays. */
   async askName(value: string): Promise<string | undefined> {
@@ -52,7 +52,7 @@ export class AccountDialogs {
   }
 
   private open = (key: AlertKey, options: AlertDialogOptions): Promise<HTMLIonAlertElement> =>
-    this.alerts.open(this.alerts.text(key, { backdropDismiss: false, ...options }));
+    this.texts.open(this.texts.text(key, { backdropDismiss: false, ...options }));
 }
 
 function reasonAgainst(name: string): string | undefined {

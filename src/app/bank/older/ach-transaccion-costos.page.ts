@@ -50,7 +50,7 @@ import { BANK_NETWORK } from '../transfer/ach-cost.strategy';
 })
 export class AchTransaccionCostosPage implements OnInit {
   private readonly cash = inject(FacadeApi).cashProvider;
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly refusal = inject(AchRefusal);
   private readonly loading = inject(LoadingProvider);
   protected readonly moves = inject(Moves);
@@ -79,13 +79,13 @@ export class AchTransaccionCostosPage implements OnInit {
     }
     const title = 'Haz superado el monto máximo mensual para extención de GMF (4x1000)';
     if (this.cost()?.costs.gmf_first_time)
-      await this.alerts.present(taxNotice(() => this.moves.goHome(), title));
+      await this.texts.present(taxNotice(() => this.moves.goHome(), title));
   }
 
   protected async next(): Promise<void> {
     const cost = this.cost();
     if (cost?.lacks_of_cash)
-      return this.alerts.show('saldo-insuficiente-ach', {
+      return this.texts.show('saldo-insuficiente-ach', {
         backdropDismiss: false,
         buttons: [{ ...cancel('Volver'), handler: () => void this.leave() }],
       });

@@ -49,7 +49,7 @@ export class PendingPsePage {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly busy = inject(Busy);
   private readonly modals = inject(ModalProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   protected readonly x = x;
@@ -93,7 +93,7 @@ export class PendingPsePage {
         cssClass: 'voucher-pse',
       });
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.alerts.show('error:pse:historic:1');
+      if (!(failure instanceof SessionEnded)) await this.texts.show('error:pse:historic:1');
     }
   }
 }

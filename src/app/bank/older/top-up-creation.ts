@@ -17,7 +17,7 @@ export class TopUpCreation {
   private readonly api = inject(FacadeApi);
   private readonly browser = inject(WebviewController);
   private readonly changes = inject(Changes);
-  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
 
@@ -35,7 +35,7 @@ export class TopUpCreation {
         if (isHere()) void this.showTopUps();
       });
     } catch (failure) {
-      await this.cards.fromError(failure);
+      await this.alerts.fromError(failure);
     }
   }
 

@@ -58,8 +58,8 @@ const PENDING = {
 export class HistoricPsePage implements ViewWillEnter {
   private readonly pse = inject(FacadeApi).pseProvider;
   private readonly openers = inject(Openers);
-  private readonly alerts = inject(AlertService);
-  private readonly cards = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly queries = inject(QUERY_CLIENT);
   protected readonly moves = inject(Moves);
 
@@ -76,9 +76,9 @@ export class HistoricPsePage implements ViewWillEnter {
 
   protected readonly recharge = oneAtATime(async () => {
     try {
-      await this.openers.topUp(() => this.alerts.present(PENDING));
+      await this.openers.topUp(() => this.texts.present(PENDING));
     } catch (failure) {
-      await this.cards.fromError(failure);
+      await this.alerts.fromError(failure);
     }
   });
 }

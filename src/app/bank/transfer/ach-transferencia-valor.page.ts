@@ -28,7 +28,7 @@ const LEAST = 10_000;
 })
 export class AchTransferenciaValorPage implements Takes<typeof BANK_TRANSFER_AMOUNT> {
   private readonly origins = inject(OriginSelectController);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly account = input(undefined, { transform: json<AchAccount> });
@@ -40,7 +40,7 @@ export class AchTransferenciaValorPage implements Takes<typeof BANK_TRANSFER_AMO
 
   protected async next(): Promise<void> {
     const value = Number(this.amount());
-    if (value < LEAST) return this.alerts.show('error:ach:transaccion');
+    if (value < LEAST) return this.texts.show('error:ach:transaccion');
     await this.origins.openPage({
       pageTitle: 'TRANSFERENCIA',
       description: 'Selecciona el origen de la transferencia',

@@ -40,7 +40,7 @@ export class PinPhysicPage implements Takes<typeof CARD_PIN> {
   private readonly visa = inject(FacadeApi).visaProvider;
   private readonly keyboard = inject(PinKeyboard);
   private readonly changes = inject(Changes);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
 
   readonly physicCard = input(undefined, { transform: json<CardRecord> });
@@ -76,7 +76,7 @@ export class PinPhysicPage implements Takes<typeof CARD_PIN> {
   protected back = () => this.moves.back(this.isFirst() ? ACTIVATE_CARD : CARD);
 
   protected showRules(): void {
-    void this.alerts.present({
+    void this.texts.present({
       cssClass: 'alert-visa--success',
       header: 'PIN DE SEGURIDAD',
       message: `<p>Ten presente que tu nuevo PIN no puede tener tres dígitos consecutivos en orden (ej. 123, 678) ni tres consecutivos repetidos (ej: 111, 888)</p>
@@ -96,7 +96,7 @@ export class PinPhysicPage implements Takes<typeof CARD_PIN> {
   });
 
   private showActivation = (): Promise<void> =>
-    this.alerts.present({
+    this.texts.present({
       cssClass: 'alert-money-visa--success',
       header: 'TARJETA VISA ACTIVADA',
       message:

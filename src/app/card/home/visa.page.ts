@@ -55,7 +55,7 @@ export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWi
   private readonly actions = inject(CardActions);
   private readonly errands = inject(CardErrands);
   private readonly newCards = inject(NewCards);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly tracker = inject(Tracker);
   protected readonly moves = inject(Moves);
 
@@ -128,7 +128,7 @@ export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWi
   /** Nothing can be done yet with a card that is being created; it stands over the latest state. */
   protected async showWaitMsg(): Promise<void> {
     await this.cards.load();
-    await this.alerts.present({
+    await this.texts.present({
       cssClass: 'alert-lock--secondary',
       header: 'Espera un momento',
       message: `<p>Tu tarjeta Visa ${this.kind().word} está siendo creada, inténtalo más tarde</p>`,

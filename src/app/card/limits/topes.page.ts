@@ -34,7 +34,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   private readonly modals = inject(ModalProvider);
   private readonly loading = inject(LoadingProvider);
   private readonly changes = inject(Changes);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly operationId = input(0, { transform: (text?: string) => num(text) ?? 0 });
@@ -78,7 +78,7 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   });
 
   protected showAlertInfo(): void {
-    void this.alerts.present({
+    void this.texts.present({
       cssClass: 'alert-topes--info',
       header: `Topes tarjeta VISA ${this.word()}`,
       message: `Con los topes de tu tarjeta ${this.word()} puedes definir que tanto quieres gastar en tus compras individuales, monto máximo a gastar por día y el monto máximo a retirar en cajeros.`,

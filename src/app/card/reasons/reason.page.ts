@@ -28,7 +28,7 @@ const OTHER = 0;
 abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
   private readonly visa = inject(FacadeApi).visaProvider;
   private readonly actions = inject(CardActions);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly tracker = inject(Tracker);
   protected readonly moves = inject(Moves);
 
@@ -72,7 +72,7 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
     this.isMissing.set(this.reasonId() === OTHER && !this.reasonText());
     if (this.isMissing()) return;
     const { ids, button, warning } = this.kind;
-    void this.alerts.present({
+    void this.texts.present({
       cssClass: 'alert-lock--danger',
       ...warning,
       buttons: [

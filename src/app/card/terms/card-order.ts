@@ -47,8 +47,8 @@ export class CardOrder {
   private readonly orders = inject(MoneyOrders);
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly alerts = inject(AlertService);
-  private readonly messages = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
   private readonly tracker = inject(Tracker);
@@ -101,7 +101,7 @@ export class CardOrder {
         amount: priceBeforeTax ?? (await this.cards.of(cartType))[0].cost_without_iva,
       }));
     } catch (failure) {
-      await this.messages.fromError(failure, TROUBLE);
+      await this.alerts.fromError(failure, TROUBLE);
       return undefined;
     }
   }
@@ -116,7 +116,7 @@ export class CardOrder {
   }
 
   private async showDelivery({ address }: UserAddress): Promise<unknown> {
-    const alert = await this.alerts.open({
+    const alert = await this.texts.open({
       cssClass: 'alert-money-visa--success',
       header: 'SOLICITUD RECIBIDA',
       message: `<p>En 5-15 días hábiles recibirás una tarjeta en la dirección<br><b>${escapeMarkup(address)}</b></p>`,
@@ -127,7 +127,7 @@ export class CardOrder {
   }
 
   private showCreation = (): Promise<unknown> =>
-    this.messages.confirm({
+    this.alerts.confirm({
       title: 'Solicitud recibida',
       message: 'Tu tarjeta Visa digital está siendo creada, podrás usarla en unos minutos.',
       actions: 'ENTENDIDO',

@@ -42,8 +42,8 @@ const PROBLEMS = {
 })
 export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   private readonly codes = inject(FacadeApi).OTPRetiroProvider;
-  private readonly alerts = inject(AlertService);
-  private readonly cards = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly loading = inject(LoadingProvider);
   private readonly changes = inject(Changes);
   private readonly modals = inject(ModalProvider);
@@ -90,7 +90,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
     const made = await this.changes.make(() => this.codes.updateOTP(metadata), {
       advice: 'Mira aquí cuál es tu código ahora.',
       refused: async (failure) => {
-        const card = await this.cards.fromError(failure);
+        const card = await this.alerts.fromError(failure);
         await card.onDidClose();
         this.backHome();
       },
@@ -100,7 +100,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   }
 
   protected showModal(): void {
-    void this.alerts.present({
+    void this.texts.present({
       header: '¿Estás seguro de cancelar el retiro?',
       message: 'Ten en cuenta que el código generado ya no será válido.',
       buttons: [

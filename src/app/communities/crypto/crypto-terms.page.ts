@@ -71,7 +71,7 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
   private readonly api = inject(FacadeApi);
   private readonly registration = inject(PartnerRegistration);
   private readonly webview = inject(WebviewController);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
@@ -100,7 +100,7 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
       });
       if (answer) await this.registration.open(answer.url, this.banexcoin_status_id() ?? 0);
     } catch (failure) {
-      await this.alerts.tellAndReport(failure);
+      await this.texts.tellAndReport(failure);
     }
   }
 

@@ -49,7 +49,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly options = inject(VaultOptions);
   private readonly overlays = inject(Overlays);
   private readonly moves = inject(Moves);
@@ -113,7 +113,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   }
 
   private mostrarAlertaCambioTerminos = (): Promise<void> =>
-    this.alerts.show('cambio-terminos-cofre', {
+    this.texts.show('cambio-terminos-cofre', {
       backdropDismiss: false,
       buttons: [
         {

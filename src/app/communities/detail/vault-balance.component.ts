@@ -61,7 +61,7 @@ import { kindOf } from './vault-kind';
 })
 export class VaultBalanceComponent {
   private readonly modals = inject(ModalProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   readonly vault = input.required<VaultRecord>();
   /** What the record says no longer counts. */
@@ -96,5 +96,5 @@ export class VaultBalanceComponent {
   });
 
   protected explain = (which: 1 | 2) =>
-    this.alerts.show(`informacion-${this.kind().isPocket ? 'cofre' : 'comunidad'}-detalle:${which}`);
+    this.texts.show(`informacion-${this.kind().isPocket ? 'cofre' : 'comunidad'}-detalle:${which}`);
 }

@@ -20,7 +20,7 @@ const TITLE = 'DIAGNÓSTICO FINANCIERO';
   host: { class: 'contents' },
 })
 export class DiagnosisHeaderComponent {
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   readonly back = output();
 
@@ -37,7 +37,7 @@ export class DiagnosisHeaderComponent {
   }
 
   protected handleInfoButtonTapped = () =>
-    this.alerts.present({
+    this.texts.present({
       header: TITLE,
       cssClass: 'alert-information-diagnostico',
       message: this.tooltip(),

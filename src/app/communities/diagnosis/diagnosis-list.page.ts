@@ -66,7 +66,7 @@ import { ModuleCardComponent } from './module-card.component';
 })
 export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, ViewWillEnter {
   private readonly surveys = inject(FacadeApi).surveyProvider;
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly vaults = inject(Vaults);
   private readonly moves = inject(Moves);
 
@@ -85,8 +85,8 @@ export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, View
   }
 
   protected async hanldeModuleTapped(module: SurveyModule): Promise<void> {
-    if (this.modules.value()!.completed_modules) await this.alerts.present(againIn(module.days_left));
-    else if (module.module_progress === 1) await this.alerts.show('modulo-completo');
+    if (this.modules.value()!.completed_modules) await this.texts.present(againIn(module.days_left));
+    else if (module.module_progress === 1) await this.texts.show('modulo-completo');
     else await this.moves.open(DIAGNOSIS_MODULE, { params: { ...this.params()!, module } });
   }
 

@@ -47,8 +47,8 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
-  private readonly alerts = inject(AlertService);
-  private readonly cards = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly vaults = inject(Vaults);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
@@ -127,11 +127,11 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
           isHome: false,
         });
     } catch (failure) {
-      await this.cards.fromError(failure);
+      await this.alerts.fromError(failure);
     }
   }
 
   private userId = (): Promise<string> => this.queries.ensureQueryData(this.account.userId());
-  protected explain = () => this.alerts.show('informacion-comunidades');
+  protected explain = () => this.texts.show('informacion-comunidades');
   protected leave = () => this.moves.goHome('back');
 }

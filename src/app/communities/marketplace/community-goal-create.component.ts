@@ -61,7 +61,7 @@ export class CommunityGoalCreateComponent implements OnInit {
   private readonly changes = inject(Changes);
   private readonly modals = inject(ModalProvider);
   private readonly idle = inject(IdleProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly overlay = inject(OwnModalDirective);
 
   readonly data = input.required<MarketplaceOrderMessage>();
@@ -98,7 +98,7 @@ export class CommunityGoalCreateComponent implements OnInit {
   protected readonly next = oneAtATime(async () => {
     const order = this.data();
     const order_id = order.data.pickupPlace?.id;
-    if (order_id === undefined) return this.alerts.show('error:generico');
+    if (order_id === undefined) return this.texts.show('error:generico');
     const goal = goalForm(this.entry(), this.product());
     const created = await this.changes.make(
       async () =>
@@ -123,8 +123,8 @@ export class CommunityGoalCreateComponent implements OnInit {
   });
 
   private tell(failure: unknown): Promise<void> {
-    if (backendError(failure).code !== 'CONFLICT') return this.alerts.show('error:generico');
+    if (backendError(failure).code !== 'CONFLICT') return this.texts.show('error:generico');
     const endsInTime = inBogota(this.entry().limit).isAfter(inBogota(), 'day');
-    return this.alerts.show('error:create-goal-limit', { message: endsInTime ? undefined : TOO_LATE });
+    return this.texts.show('error:create-goal-limit', { message: endsInTime ? undefined : TOO_LATE });
   }
 }

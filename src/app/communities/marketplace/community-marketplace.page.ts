@@ -44,7 +44,7 @@ export class CommunityMarketplacePage implements Takes<typeof MARKETPLACE>, View
   private readonly account = inject(AccountQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly modals = inject(ModalProvider);
-  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertModalController);
   private readonly vaults = inject(Vaults);
   private readonly moves = inject(Moves);
   private readonly keepAlive = new KeepAlive(180);
@@ -71,7 +71,7 @@ export class CommunityMarketplacePage implements Takes<typeof MARKETPLACE>, View
       const uid = await this.queries.ensureQueryData(this.account.userId());
       this.address.set(orderPage(community, uid));
     } catch (failure) {
-      await this.cards.fromError(failure);
+      await this.alerts.fromError(failure);
     }
   }
 

@@ -4,6 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES, PREREGISTERED } from '@core/navigation/pages/communities';
+import { StorageKeys } from '@core/session/storage.provider';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { OnlyNumbersDirective } from '@ui/code-input/only-numbers.directive';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -46,7 +47,7 @@ export class RirurFormPreregisterPage implements OnInit {
   private survey?: number;
 
   async ngOnInit(): Promise<void> {
-    this.survey = (await this.flow.read('community'))?.survey_id;
+    this.survey = (await this.flow.read(StorageKeys.Community))?.survey_id;
     if (!this.survey) await this.leave();
   }
 

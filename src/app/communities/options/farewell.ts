@@ -27,17 +27,17 @@ export class Farewell {
   private readonly home = inject(HomeQueries);
   private readonly queries = inject(QUERY_CLIENT);
   private readonly changes = inject(Changes);
-  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
 
   /** Asks first. */
   ask(vault: VaultRecord): Promise<void> {
     const buttons = [cancel('Volver'), { text: 'Confirmar', handler: () => void this.leave(vault) }];
     return vault.type_vault === VaultType.POCKET
-      ? this.alerts.show('abandonar-cofre', { buttons })
-      : this.alerts.show('abandonar-comunidad', {
+      ? this.texts.show('abandonar-cofre', { buttons })
+      : this.texts.show('abandonar-comunidad', {
           message: vault.type_vault === VaultType.CREDIT ? LOANS_FIRST : ADVICE,
           buttons,
         });
@@ -47,7 +47,7 @@ export class Farewell {
     const next = () => (type_vault === VaultType.POCKET ? this.toPockets() : this.moves.toRoot(COMMUNITIES));
     const left = await this.changes.make(() => this.pockets.abandonarCofre({ vault_id, State_id: LEFT }), {
       advice: 'Mira en la lista si ya no está antes de intentarlo de nuevo.',
-      refused: type_vault === VaultType.CREDIT ? this.cards.fromLender : undefined,
+      refused: type_vault === VaultType.CREDIT ? this.alerts.fromLender : undefined,
       look: next,
     });
     if (left) await next();

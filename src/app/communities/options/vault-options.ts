@@ -14,7 +14,7 @@ type Action = 'terminos-cofre' | 'faq-cofre' | 'abandonar-cofre';
 /** What the dots in the header of a pocket or community offer. */
 @Injectable({ providedIn: 'root' })
 export class VaultOptions {
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly options = inject(CommunityOptions);
   private readonly farewell = inject(Farewell);
   private readonly moves = inject(Moves);
@@ -46,7 +46,7 @@ export class VaultOptions {
   }
 
   private explainStay = ({ name_vault }: VaultRecord): Promise<void> =>
-    this.alerts.present({
+    this.texts.present({
       header: 'No puedes abandonar la comunidad',
       message: `Comunícate con ${escapeMarkup(name_vault)} e indicales que deseas retirarte de la comunidad, ellos se encargaran de autorizar el proceso.`,
       buttons: [CLOSE],

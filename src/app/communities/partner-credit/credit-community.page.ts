@@ -11,6 +11,7 @@ import { HomeQueries } from '@core/query/home.queries';
 import { PagedList } from '@core/query/paged-list';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
+import { StorageKeys } from '@core/session/storage.provider';
 import { CreditItemComponent } from '@flows/loans/credit-item.component';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { LoanVisits } from '@flows/loans/loan-visits';
@@ -48,7 +49,7 @@ import { Farewell } from '../options/farewell';
 export class RirurPage implements ViewWillEnter {
   private readonly credits = inject(FacadeApi).creditProvider;
   private readonly queries = inject(QUERY_CLIENT);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly options = inject(CommunityOptions);
   private readonly farewell = inject(Farewell);
   private readonly flow = inject(LoanFlow);
@@ -72,7 +73,7 @@ export class RirurPage implements ViewWillEnter {
   }
 
   async ionViewWillEnter(): Promise<void> {
-    const community = await this.flow.read('community');
+    const community = await this.flow.read(StorageKeys.Community);
     if (!community) return void this.leave();
     this.kept.set(community);
     void invalidate(this.queries, QueryKeys.HomeVaults);
@@ -89,7 +90,7 @@ export class RirurPage implements ViewWillEnter {
     return { items, total: total_items };
   }
 
-  protected explain = (which: 1 | 2) => this.alerts.show(`informacion-rirur-detalle:${which}`);
+  protected explain = (which: 1 | 2) => this.texts.show(`informacion-rirur-detalle:${which}`);
   protected see = (loan: LoanRecord) => this.visits.see(loan, this.community());
   protected pay = (loan: LoanRecord) => this.visits.pay(loan, this.community());
 

@@ -74,7 +74,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly storage = inject(StorageProvider);
   private readonly changes = inject(Changes);
-  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertModalController);
   protected readonly offers = inject(CreditOffer);
   protected readonly moves = inject(Moves);
 
@@ -115,7 +115,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       },
       {
         advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
-        refused: this.cards.fromLender,
+        refused: this.alerts.fromLender,
         look: () => this.moves.toRoot(COMMUNITIES),
       },
     );

@@ -47,7 +47,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly queries = inject(QUERY_CLIENT);
   private readonly changes = inject(Changes);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly storage = inject(StorageProvider);
 
@@ -109,8 +109,8 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
 
   protected async refuse(community: VaultRecord): Promise<void> {
     this.isRefusing.set(true);
-    const alert = await this.alerts.open(
-      this.alerts.text('abandonar-cambio-terminos-cofre', {
+    const alert = await this.texts.open(
+      this.texts.text('abandonar-cambio-terminos-cofre', {
         header: `¿Estás seguro de no aceptar el nuevo tratamiento de datos, términos y condiciones del cofre ${community.name_vault}?`,
         backdropDismiss: false,
         buttons: [cancel('Volver'), { text: 'Confirmar', role: 'refuse' }],
@@ -127,7 +127,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
       this.action() === CHANGED_ON_THE_WAY ? this.moves.back(COMMUNITIES) : this.moves.toRoot(COMMUNITIES);
     const answered = await this.changes.make(() => this.pockets.acceptTermConditions({ vault_id, accept }), {
       advice: 'Mira cómo quedó en tus comunidades antes de intentarlo de nuevo.',
-      refused: () => this.alerts.show('error:cofres:default'),
+      refused: () => this.texts.show('error:cofres:default'),
       look: next,
     });
     void moneyMoved(this.queries);

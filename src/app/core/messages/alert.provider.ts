@@ -10,7 +10,7 @@ import { MessageLinks } from './message-links';
 
 type ShownOptions = AlertOptions & Pick<AlertDialogOptions, 'isOwnMarkup'>;
 
-/** Alerts of the kit, whose links open outside the application. */
+/** Alerts of Ionic, whose links open outside the application. */
 @Injectable({ providedIn: 'root' })
 export class AlertProvider {
   private readonly alerts = inject(AlertController);
@@ -39,7 +39,7 @@ export class AlertProvider {
       ...(message !== undefined && { message }),
       ...(buttons && { buttons }),
     });
-    // The kit leaves a picture no other text than the name of its file.
+    // Ionic leaves a picture no other text than the name of its file.
     for (const picture of alert.querySelectorAll('img')) picture.alt = '';
     alert.addEventListener('ionAlertWillDismiss', () => (isLeaving = true));
     alert.addEventListener('click', (event) => void this.links.follow(event));
@@ -47,7 +47,7 @@ export class AlertProvider {
     return alert;
   }
 
-  /** The kit cleans markup only after the page has read it, when what it names already loads or runs. */
+  /** Ionic cleans markup only after the page has read it, when what it names already loads or runs. */
   private safe(message: AlertOptions['message']): AlertOptions['message'] {
     if (typeof message !== 'string' || !message.includes('<')) return message;
     return this.sanitizer.sanitize(SecurityContext.HTML, message) ?? '';

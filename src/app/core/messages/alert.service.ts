@@ -41,7 +41,7 @@ export class AlertService extends AlertsByKey {
   private readonly pop = inject(PopProvider);
   private readonly errors = inject(ErrorProvider);
 
-  /** A text of the system, with what the page adds or says otherwise: `alerts.show('gener', { buttons })` */
+  /** A text of the system, with what the page adds or says otherwise: `texts.show('gener', { buttons })` */
   show = (key: AlertKey, options?: AlertDialogOptions, parameters?: Record<string, unknown>): Promise<void> =>
     this.present({ buttons: [CLOSE], ...this.text(key, options, parameters) });
 
@@ -56,7 +56,7 @@ export class AlertService extends AlertsByKey {
 
   present = (options: AlertDialogOptions): Promise<void> => this.presentAlertWithOptions(options);
 
-  /** For whoever goes on with what is chosen or typed: `await (await alerts.open({ … })).onWillDismiss()` */
+  /** For whoever goes on with what is chosen or typed: `await (await texts.open({ … })).onWillDismiss()` */
   async open(options: AlertDialogOptions): Promise<HTMLIonAlertElement> {
     const alert = await this.alerts.create(options);
     await alert.present();

@@ -7,7 +7,7 @@ import { AlertModalController } from './alert-modal.controller';
 import { AlertService } from './alert.service';
 import { Changes } from './changes';
 
-/** The words on screen, as the kit shows them. */
+/** The words on screen, as Ionic shows them. */
 function setUp() {
   let close = (): void => undefined;
   const show = async () => {

@@ -25,8 +25,8 @@ export interface ChangeOptions {
 export class Changes {
   private readonly busy = inject(Busy);
   private readonly links = inject(DeepLinkService);
-  private readonly alerts = inject(AlertService);
-  private readonly cards = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly storage = inject(StorageProvider);
   private readonly queries = inject(QUERY_CLIENT);
 
@@ -36,7 +36,7 @@ export class Changes {
    */
   async make<Answer>(
     change: () => Promise<Answer>,
-    { advice, refused = (failure) => this.alerts.tellFailure(failure), look }: ChangeOptions,
+    { advice, refused = (failure) => this.texts.tellFailure(failure), look }: ChangeOptions,
   ): Promise<{ answer: Answer } | undefined> {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
@@ -51,7 +51,7 @@ export class Changes {
       else {
         // Whoever looks then must not find what was there before.
         void moneyMoved(this.queries);
-        await this.cards.confirm(unknownResult(advice));
+        await this.alerts.confirm(unknownResult(advice));
         await look?.();
       }
       return undefined;

@@ -2,7 +2,7 @@
 export const OVERLAYS = ['Modal', 'Alert', 'Popover', 'Loading'];
 
 /**
- * The kit counts an overlay as open until it is out of sight. When another one leaves meanwhile, neither is the
+ * Ionic counts an overlay as open until it is out of sight. When another one leaves meanwhile, neither is the
  * last, and the page below stays hidden from screen readers. So one that leaves counts no more.
  */
 export function uncountLeavingOverlays(): void {

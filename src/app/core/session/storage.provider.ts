@@ -46,6 +46,9 @@ export const StorageKeys = {
   GoalCategories: 'goals',
   DiagnosisSeen: 'diagnosticSeen',
   DiagnosisHelp: 'tooltip-survey',
+  /** These two once for each customer: `NAME:PHONE`. */
+  BreBIntroduced: 'bre-b-first-time',
+  BreBConsented: 'bre-b-consented',
   StoreSeen: 'BAZAR_SEEN',
   StoreIntroduced: 'bazarModalOpen',
   ...OF_SESSION,

@@ -49,7 +49,7 @@ export type HistoryTab = 'Transacciones' | 'Actividad';
 export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly analytics = inject(AnalyticsProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly queries = inject(QUERY_CLIENT);
 
@@ -128,6 +128,6 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
       ...(purse ? [] : BALANCES.map((key) => refresh(this.queries, key))),
     ]);
     if (!activities.failure()) return;
-    await this.alerts.show('error:cofres:default');
+    await this.texts.show('error:cofres:default');
   }
 }

@@ -60,13 +60,17 @@ export class LoanFlow {
    * an application that was granted hands in what the contract is about, the whole amount.
    */
   async choose(terms: LoanTerms, loan_product_id: string | number, capital = terms.capital): Promise<void> {
-    await this.write('loanTerms', terms);
-    await this.write('arrearData', { loan_product_id, capital, total_steps: terms.total_steps });
+    await this.write(StorageKeys.LoanTerms, terms);
+    await this.write(StorageKeys.LoanSimulation, {
+      loan_product_id,
+      capital,
+      total_steps: terms.total_steps,
+    });
   }
 
   /** Leaves an application half-way: to the loans of who has some, otherwise home. */
   async close(): Promise<void> {
-    const loans = await this.read('loansData');
+    const loans = await this.read(StorageKeys.Loans);
     await (loans?.items?.length ? this.moves.returnTo(LOANS) : this.moves.goHome('back'));
   }
 }

@@ -7,6 +7,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Page } from '@core/navigation/page';
 import { PARTNER_CREDIT } from '@core/navigation/pages/communities';
 import { LOAN, LOAN_PAYMENT, type LoanPalette, LOANS } from '@core/navigation/pages/loans';
+import { StorageKeys } from '@core/session/storage.provider';
 import { LoanFlow } from './loan-flow';
 
 export const OWN_PALETTE: LoanPalette = {
@@ -51,9 +52,9 @@ export class LoanVisits {
 
   /** The loan that is looked at. */
   async current(canBeOfPartner = true): Promise<LookedAt> {
-    const loan = await this.flow.read('credit');
+    const loan = await this.flow.read(StorageKeys.Loan);
     if (!loan) throw new NothingDone();
-    return { loan, partner: canBeOfPartner ? await this.flow.read('community') : null };
+    return { loan, partner: canBeOfPartner ? await this.flow.read(StorageKeys.Community) : null };
   }
 
   /** The same as the lender knows it today: what is late grows overnight. */
@@ -78,7 +79,8 @@ export class LoanVisits {
   }
 
   /** Where the loan that is looked at stands among others: the customer's own, or those of its partner. */
-  overview = async (): Promise<Page> => ((await this.flow.read('community')) ? PARTNER_CREDIT : LOANS);
+  overview = async (): Promise<Page> =>
+    (await this.flow.read(StorageKeys.Community)) ? PARTNER_CREDIT : LOANS;
 
   async see(loan: LoanRecord, partner?: VaultRecord): Promise<void> {
     await this.keep(loan, partner);
@@ -96,7 +98,7 @@ export class LoanVisits {
   /** The pages to come are about this loan, and the PIN page pays it. */
   async keep(loan: LoanRecord, partner?: VaultRecord | null): Promise<void> {
     // Its absence marks an own loan.
-    if (!partner) await this.flow.remove('community');
-    await this.flow.write('credit', loan);
+    if (!partner) await this.flow.remove(StorageKeys.Community);
+    await this.flow.write(StorageKeys.Loan, loan);
   }
 }

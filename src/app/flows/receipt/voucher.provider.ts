@@ -18,7 +18,7 @@ export class VoucherProvider {
   private readonly modals = inject(ModalProvider);
   private readonly api = inject(FacadeApi);
   private readonly busy = inject(Busy);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   /** With `home` its close button leads home. Resolves when it is on screen. */
   async showVoucher(data: TransactionRecord, home = false): Promise<HTMLIonModalElement> {
@@ -45,7 +45,7 @@ export class VoucherProvider {
       );
       return record && (await this.showVoucher(record, home));
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.alerts.show('error:generico:voucher');
+      if (!(failure instanceof SessionEnded)) await this.texts.show('error:generico:voucher');
       return undefined;
     }
   }

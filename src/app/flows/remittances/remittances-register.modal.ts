@@ -29,8 +29,8 @@ export class RemittancesRegisterModal {
   private readonly engagement = inject(EngagementService);
   private readonly browser = inject(WebviewController);
   private readonly busy = inject(Busy);
-  private readonly alerts = inject(AlertService);
-  private readonly cards = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   protected readonly overlay = inject(OwnModalDirective);
 
   protected readonly isAccepted = signal(false);
@@ -51,9 +51,9 @@ export class RemittancesRegisterModal {
 
   private tell(failure: unknown): Promise<unknown> {
     const message = backendWords(failure);
-    if (!message) return this.cards.fromError(failure);
+    if (!message) return this.alerts.fromError(failure);
     const [header, text = ''] = message.split('|');
-    return this.alerts.present({
+    return this.texts.present({
       header,
       message: escapeMarkup(text),
       cssClass: 'error-alert',

@@ -12,14 +12,14 @@ import { Busy } from '@core/overlays/busy';
 @Injectable({ providedIn: 'root' })
 export class PartnerGate {
   private readonly api = inject(FacadeApi);
-  private readonly alerts = inject(AlertService);
-  private readonly cards = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   private readonly moves = inject(Moves);
 
   /** The partner's page leads back to `returnTo`. */
   open = (vault: VaultId, returnTo: Page): Promise<void> =>
-    this.alerts.present({
+    this.texts.present({
       cssClass: 'alert-community--banexcoin',
       header: 'Consulta o corrige tu registro Banexcoin',
       message:
@@ -43,7 +43,7 @@ export class PartnerGate {
         returnTo: `/${returnTo.address}`,
       });
     } catch (failure) {
-      await this.cards.fromError(failure);
+      await this.alerts.fromError(failure);
     }
   }
 }

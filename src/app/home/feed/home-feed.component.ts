@@ -57,8 +57,8 @@ const NEWCOMER = 3;
 export class HomeFeedComponent {
   private readonly api = inject(FacadeApi);
   private readonly modals = inject(ModalProvider);
-  private readonly cards = inject(AlertModalController);
-  private readonly alerts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
 
   private readonly quib = injectQuery(inject(SavingsQueries).quibInfo);
@@ -100,7 +100,7 @@ export class HomeFeedComponent {
   }
 
   private readonly deleteRequest = oneAtATime(async (item: FeedItem, requestId: string) => {
-    const { actionName } = await this.cards.confirm({
+    const { actionName } = await this.alerts.confirm({
       title: 'Eliminar solicitud',
       message:
         'Estas a punto de ##eliminar## esta solicitud, también quedará eliminada en la cuenta del ##destinatario##.',
@@ -108,7 +108,7 @@ export class HomeFeedComponent {
     });
     if (actionName !== 'Eliminar') return;
     const advice = 'Mira en tu feed si la solicitud sigue ahí antes de intentarlo de nuevo.';
-    const refused = () => this.alerts.show('error:generico');
+    const refused = () => this.texts.show('error:generico');
     const end = await this.changes.make(() => this.api.moneyProvider.deleteRequest(requestId), {
       advice,
       refused,

@@ -10,6 +10,7 @@ import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Loaded } from '@core/query/loaded';
+import { StorageKeys } from '@core/session/storage.provider';
 import { GoalCategoryFieldsComponent } from '@flows/goals/goal-category-fields.component';
 import { CreditSteperFormComponent } from '@flows/loans/form/credit-steper-form.component';
 import type { DynamicFormAnswer } from '@flows/loans/form/dynamic-form';
@@ -78,7 +79,7 @@ export class CreditFormsPage {
       Category: category!.description,
       SubCaregory: this.categories()?.subcategoryName(),
     });
-    await this.flow.write('firstFormFired', {
+    await this.flow.write(StorageKeys.LoanPurpose, {
       name,
       category: category!.category_id,
       subCategory: subcategory,

@@ -3,6 +3,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { ReadableError } from '@core/messages/readable-error';
 import { sessionSignal } from '@core/session/session-signal';
+import { StorageKeys } from '@core/session/storage.provider';
 import type { DynamicFormAnswer, DynamicFormModule } from '@flows/loans/form/dynamic-form';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { NO_PURPOSE } from './loan-purpose';
@@ -47,7 +48,10 @@ export class LoanApplication {
 
   /** The lender's offer, which the next pages read from the device; nothing when it declines. */
   async send(answer: DynamicFormAnswer[]): Promise<LoanTerms | undefined> {
-    const [wish, loans] = [await this.flow.read('loanTerms'), await this.flow.read('loansData')];
+    const [wish, loans] = [
+      await this.flow.read(StorageKeys.LoanTerms),
+      await this.flow.read(StorageKeys.Loans),
+    ];
     if (!wish || !loans)
       throw new ReadableError('Simula tu préstamo de nuevo|No encontramos la simulación que elegiste.');
     await this.credits.saveAnswers({ answer });

@@ -9,6 +9,7 @@ import { type LOAN_CALCULATOR, LOAN_SIMULATION, LOANS } from '@core/navigation/p
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { Loaded } from '@core/query/loaded';
+import { StorageKeys } from '@core/session/storage.provider';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { OWN_LOANS } from '@flows/loans/loan-visits';
@@ -54,7 +55,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
 
   protected readonly offer = new Loaded(async () => {
     const loan_product_id =
-      (await this.flow.read('loansData'))?.loan_product_id ??
+      (await this.flow.read(StorageKeys.Loans))?.loan_product_id ??
       this.loan_product_id() ??
       (await this.readLoans()).loan_product_id;
     const terms = await this.credits.getTermsByProduct({ loan_product_id });
@@ -93,7 +94,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
   /** For who comes from a list that could not be loaded; the pages behind need it too. */
   private async readLoans(): Promise<LoansPage> {
     const loans = await this.credits.getLoans(OWN_LOANS);
-    await this.flow.write('loansData', loans);
+    await this.flow.write(StorageKeys.Loans, loans);
     return loans;
   }
 
@@ -111,7 +112,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
           requested_quota: simulation.total_steps,
         });
         const data = await this.credits.calculateCredit(simulation);
-        await this.flow.write('calculatedTerms', data);
+        await this.flow.write(StorageKeys.LoanOffers, data);
         await this.moves.open(LOAN_SIMULATION, { data, loan_product_id });
       });
     } catch (failure) {

@@ -7,6 +7,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
 import { Loaded } from '@core/query/loaded';
+import { StorageKeys } from '@core/session/storage.provider';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { MoneyOrders } from '@flows/orders/money-orders';
@@ -48,9 +49,9 @@ export class CreditContractPage implements ViewWillEnter {
   ];
   /** Not shown when anything is missing without which it cannot be accepted. */
   protected readonly contract = new Loaded(async () => {
-    const agreement = (await this.flow.read('agreementAndTerms'))?.agreement;
-    const offer = await this.flow.read('arrearData');
-    const purpose = await this.flow.read('firstFormFired');
+    const agreement = (await this.flow.read(StorageKeys.LoanAgreement))?.agreement;
+    const offer = await this.flow.read(StorageKeys.LoanSimulation);
+    const purpose = await this.flow.read(StorageKeys.LoanPurpose);
     if (!isAcceptable(agreement) || !offer || !purpose) throw new NothingDone();
     const { agreement_id, content } = agreement;
     return {
@@ -94,8 +95,8 @@ export class CreditContractPage implements ViewWillEnter {
   }
 
   private async forget(): Promise<void> {
-    const loans = await this.flow.read('loansData');
-    if (loans) await this.flow.write('loansData', { ...loans, is_first_time: false });
-    await this.flow.remove('agreementAndTerms', 'arrearData', 'firstFormFired');
+    const loans = await this.flow.read(StorageKeys.Loans);
+    if (loans) await this.flow.write(StorageKeys.Loans, { ...loans, is_first_time: false });
+    await this.flow.remove(StorageKeys.LoanAgreement, StorageKeys.LoanSimulation, StorageKeys.LoanPurpose);
   }
 }

@@ -9,6 +9,7 @@ import { type LOAN, LOAN_COSTS, LOAN_PAYMENTS, type LoanPalette, LOANS } from '@
 import { Busy } from '@core/overlays/busy';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { Loaded } from '@core/query/loaded';
+import { StorageKeys } from '@core/session/storage.provider';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { isArrear, paidSteps } from '@flows/loans/loan-standing';
 import { LoanVisits, OWN_PALETTE } from '@flows/loans/loan-visits';
@@ -64,7 +65,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   protected readonly date = (date?: string) => formatDate(date, 'D/M/YYYY');
 
   async ionViewWillEnter(): Promise<void> {
-    void this.flow.remove('agreementAndTerms');
+    void this.flow.remove(StorageKeys.LoanAgreement);
     // What the list knew of it stands there meanwhile.
     this.current.value.set(await this.visits.current(this.isRirur()).catch(() => undefined));
     await this.current.load();
@@ -74,7 +75,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   protected onSeeCreditDetails = () => this.moves.open(LOAN_COSTS, { credit: this.loan() });
 
   protected async goHistory(): Promise<void> {
-    await this.flow.write('credit', this.loan());
+    await this.flow.write(StorageKeys.Loan, this.loan());
     await this.moves.open(LOAN_PAYMENTS, {
       palette: this.palette() ?? OWN_PALETTE,
       isRirur: this.isRirur(),

@@ -5,6 +5,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { FINISHED_LOAN, LOAN_CALCULATOR } from '@core/navigation/pages/loans';
 import { PagedList } from '@core/query/paged-list';
+import { StorageKeys } from '@core/session/storage.provider';
 import { CreditItemComponent } from '@flows/loans/credit-item.component';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { LoanVisits, OWN_LOANS } from '@flows/loans/loan-visits';
@@ -55,7 +56,7 @@ export class CreditListPage implements ViewWillEnter {
   }
 
   ionViewWillEnter(): void {
-    void this.flow.remove('agreementAndTerms');
+    void this.flow.remove(StorageKeys.LoanAgreement);
     void this.loans.renew();
     void this.historicList.renew();
   }
@@ -63,7 +64,7 @@ export class CreditListPage implements ViewWillEnter {
   protected readonly handleGoBack = () => this.moves.goHome('back');
 
   protected async handleNewCredit(): Promise<void> {
-    const loan_product_id = (await this.flow.read('loansData'))?.loan_product_id;
+    const loan_product_id = (await this.flow.read(StorageKeys.Loans))?.loan_product_id;
     await this.moves.open(LOAN_CALCULATOR, { logo: LOGO, loan_product_id });
   }
 
@@ -73,7 +74,7 @@ export class CreditListPage implements ViewWillEnter {
     return new PagedList(async (current_page) => {
       const page = await this.credits.getLoans({ ...query, current_page });
       // The pages behind read from it which product is offered, and whether there are loans.
-      if (query === OWN_LOANS && current_page === 1) await this.flow.write('loansData', page);
+      if (query === OWN_LOANS && current_page === 1) await this.flow.write(StorageKeys.Loans, page);
       return { items: page.items ?? [], total: page.total_items };
     });
   }

@@ -7,6 +7,7 @@ import { Moves } from '@core/navigation/moves';
 import { LOAN_CONTRACT } from '@core/navigation/pages/loans';
 import { Busy } from '@core/overlays/busy';
 import { Loaded } from '@core/query/loaded';
+import { StorageKeys } from '@core/session/storage.provider';
 import { CreditHeaderRequestComponent } from '@flows/loans/credit-header-request.component';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import type { ViewWillEnter } from '@ionic/angular';
@@ -42,8 +43,8 @@ export class CreditPreapprovedPage implements ViewWillEnter {
   private readonly events = inject(LoanEvents);
 
   protected readonly offer = new Loaded(async () => {
-    const purpose = await this.flow.read('firstFormFired');
-    const terms = await this.flow.read('loanTerms');
+    const purpose = await this.flow.read(StorageKeys.LoanPurpose);
+    const terms = await this.flow.read(StorageKeys.LoanTerms);
     if (!purpose || !terms) throw new NothingDone();
     return { name: purpose.name, terms };
   });

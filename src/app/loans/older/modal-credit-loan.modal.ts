@@ -3,6 +3,7 @@ import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_TERMS } from '@core/navigation/pages/loans';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { StorageKeys } from '@core/session/storage.provider';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import x from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
@@ -57,7 +58,7 @@ export class ModalCreditLoanComponent {
   );
 
   protected readonly handleNext = oneAtATime(async () => {
-    const product = (await this.flow.read('loansData'))?.loan_product_id ?? this.loan_product_id();
+    const product = (await this.flow.read(StorageKeys.Loans))?.loan_product_id ?? this.loan_product_id();
     await this.flow.choose(this.terms()!, product!);
     await this.overlay.dismiss();
     await this.moves.open(LOAN_TERMS);

@@ -7,6 +7,7 @@ import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { LOAN_TERMS, LOANS, type LOAN_SIMULATION } from '@core/navigation/pages/loans';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
+import { StorageKeys } from '@core/session/storage.provider';
 import { environment } from '@environment';
 import { LoanFlow } from '@flows/loans/loan-flow';
 import { HeaderTransparentComponent } from '@ui/header/header-transparent.component';
@@ -58,7 +59,7 @@ export class CreditSimulatorPage implements Takes<typeof LOAN_SIMULATION> {
   /** An address makes a text of a number; the backend gets its id back as it gave it. */
   private async product(): Promise<string | number> {
     const id = this.loan_product_id()!;
-    const offered = (await this.flow.read('loansData'))?.loan_product_id;
+    const offered = (await this.flow.read(StorageKeys.Loans))?.loan_product_id;
     return offered !== undefined && String(offered) === id ? offered : id;
   }
 

@@ -13,7 +13,7 @@ import { IdleProvider } from '@core/session/idle.provider';
 export class GoalChanges {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly idle = inject(IdleProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
   private readonly queries = inject(QUERY_CLIENT);
 
@@ -27,7 +27,7 @@ export class GoalChanges {
   async make<Answer>(
     change: () => Promise<Answer>,
     look: () => unknown,
-    refused: (failure: unknown) => Promise<void> = this.alerts.tellRetry,
+    refused: (failure: unknown) => Promise<void> = this.texts.tellRetry,
   ): Promise<{ answer: Answer } | undefined> {
     const made = await this.changes.make(change, {
       advice: 'Mira cómo están tus metas antes de intentarlo de nuevo.',
@@ -49,11 +49,11 @@ export class GoalChanges {
       const made = await this.make(() => this.pockets.cancelGoal({ goal_id }), look, this.tellTrouble);
       if (made) await removed();
     };
-    return this.alerts.show(question, {
+    return this.texts.show(question, {
       buttons: [cancel('Volver'), { text: 'Eliminar', handler: () => void remove() }],
     });
   };
 
   /** A refusal where there is nothing to type anew. */
-  tellTrouble = (): Promise<void> => this.alerts.show('error:generico');
+  tellTrouble = (): Promise<void> => this.texts.show('error:generico');
 }

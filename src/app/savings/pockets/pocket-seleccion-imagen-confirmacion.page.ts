@@ -38,7 +38,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKET_CONFIRMATION> {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly social = inject(SocialEventsProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
   protected readonly moves = inject(Moves);
 
@@ -74,7 +74,7 @@ export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKE
 
   private tellRefusal = (failure: unknown): Promise<void> => {
     const [header, message] = backendWords(failure)?.split('|') ?? [];
-    return this.alerts.show('error:create-vault', {
+    return this.texts.show('error:create-vault', {
       header: header || undefined,
       message: message || undefined,
     });

@@ -30,7 +30,7 @@ const NONE: PocketImageChoice = { avatar: '', avatar_id: -1, imagen_name: '', ch
 export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly permissions = inject(PermissionModalProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   protected readonly moves = inject(Moves);
 
   readonly vault_name = input.required<string>();
@@ -47,7 +47,7 @@ export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
     try {
       this.avatars.set((await this.pockets.getListAvatars()).list);
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.alerts.show('error:get-avatars');
+      if (!(failure instanceof SessionEnded)) await this.texts.show('error:get-avatars');
     }
   }
 

@@ -48,7 +48,7 @@ export class ConfirmMarketplaceComponent {
   private readonly orders = inject(MoneyOrders);
   private readonly voucher = inject(VoucherProvider);
   private readonly storage = inject(StorageProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly ways = inject(GoalWays);
   protected readonly overlay = inject(OwnModalDirective);
 
@@ -78,7 +78,7 @@ export class ConfirmMarketplaceComponent {
     const end = await this.orders.place(this.order(), {
       send: () => this.pockets.enjoyGoal({ goal_id, type_goal, pin, id_address: this.id_address() }),
       show: (answer) => this.show(answer),
-      refused: this.alerts.tellRetry,
+      refused: this.texts.tellRetry,
       advice: 'Mira en tus metas si la compra se hizo antes de intentarlo de nuevo.',
       look: async () => {
         await this.overlay.dismiss(true);

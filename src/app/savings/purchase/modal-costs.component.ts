@@ -39,7 +39,7 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 export class ModalCostsComponent implements OnInit {
   private readonly cash = inject(FacadeApi).cashProvider;
   private readonly loading = inject(LoadingProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly owner = inject(DestroyRef);
   protected readonly overlay = inject(OwnModalDirective);
@@ -59,13 +59,13 @@ export class ModalCostsComponent implements OnInit {
       const quote = await this.loading.during(() => this.cash.getCost({ amount, operation_id }));
       if (this.owner.destroyed) return;
       this.quote.set(quote);
-      if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.goHome(), TAX_TITLE));
+      if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.goHome(), TAX_TITLE));
     } catch (failure) {
       if (failure instanceof SessionEnded || this.owner.destroyed) return;
       const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
       this.failure.set(message);
       // Until it is read: the page below may open another window over it.
-      await this.alerts.presentErrorAlertTryAgain(title, message, undefined, () => this.leave());
+      await this.texts.presentErrorAlertTryAgain(title, message, undefined, () => this.leave());
     }
   }
 

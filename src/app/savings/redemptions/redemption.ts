@@ -21,8 +21,8 @@ const FOR_THE_PIGGY = ['1', '2'];
 export class Redemption {
   private readonly quib = inject(FacadeApi).quibProvider;
   private readonly analytics = inject(AnalyticsProvider);
-  private readonly cards = inject(AlertModalController);
-  private readonly alerts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
   private readonly modals = inject(ModalProvider);
   private readonly keyboard = inject(PinKeyboard);
   private readonly orders = inject(MoneyOrders);
@@ -66,7 +66,7 @@ export class Redemption {
 
   private async isTryingAgain(failure: unknown): Promise<boolean> {
     const words = failureText(failure, 'Hubo un problema');
-    const { actionName } = await this.cards.confirm({
+    const { actionName } = await this.alerts.confirm({
       ...words,
       type: 'error',
       actions: 'Volver a intentarlo',
@@ -77,10 +77,10 @@ export class Redemption {
   private async celebrate({ redemption_type, description }: RedemptionRecord): Promise<void> {
     void this.analytics.logEvent('Redeemed_Points');
     const isForPiggy = FOR_THE_PIGGY.includes(String(redemption_type));
-    const { message, ...words } = this.alerts.text(`redem:${redemption_type}` as 'redem:1');
-    const alert = await this.alerts.open({
+    const { message, ...words } = this.texts.text(`redem:${redemption_type}` as 'redem:1');
+    const alert = await this.texts.open({
       ...words,
-      // Its markup stays; the kit takes out what could do harm.
+      // Its markup stays; Ionic takes out what could do harm.
       message: message?.replace('%description%', () => description),
       buttons: ['Ok', ...(isForPiggy ? [{ text: 'IR A MI MARRANO', role: 'quib' }] : [])],
     });

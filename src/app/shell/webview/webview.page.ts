@@ -29,7 +29,7 @@ const isThere = (text?: string) => text !== undefined || undefined;
 export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, ViewDidLeave, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly nav = inject(NavController);
   private readonly moves = inject(Moves);
   private readonly keepAlive = new KeepAlive(60);
@@ -59,7 +59,7 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
       await this.open();
     } catch (failure) {
       captureException(failure, { where: 'WebviewPagePage.open' });
-      await this.alerts.tellFailure(failure);
+      await this.texts.tellFailure(failure);
       // A frame has a bar to leave by; any other page would stay blank.
       if (!this.isFramed()) await this.closeWebViewPage();
     }

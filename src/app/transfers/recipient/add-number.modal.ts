@@ -55,7 +55,7 @@ const OWN_NUMBER = { header: 'Es tu propio número', message: 'Ingresa el númer
 })
 export class AddNumberModal {
   private readonly analytics = inject(AnalyticsProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly overlay = inject(OwnModalDirective);
   private readonly busy = inject(Busy);
   private readonly contacts = inject(ContactQueries);
@@ -77,18 +77,18 @@ export class AddNumberModal {
 
   protected async search(): Promise<void> {
     const phone = `57${this.number()}`;
-    if (phone === this.own.user.phoneNumber) return void this.alerts.show('error:generico', OWN_NUMBER);
+    if (phone === this.own.user.phoneNumber) return void this.texts.show('error:generico', OWN_NUMBER);
     try {
       const user = await this.busy.run(() => this.cache.fetchQuery(this.contacts.contactByPhone(phone)));
       if (user) return this.close({ user });
       if (user === null) {
         const parameters = { number: this.number() };
-        await this.alerts.show('error:no-exist-number', {}, parameters);
+        await this.texts.show('error:no-exist-number', {}, parameters);
       }
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       const { title: header, message } = failureText(failure);
-      await this.alerts.show('error:generico', { header, message });
+      await this.texts.show('error:generico', { header, message });
     }
   }
 

@@ -36,7 +36,7 @@ import { OperationHeadComponent } from '../operation-head.component';
 export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, ViewDidEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly orders = inject(MoneyOrders);
   private readonly costs = inject(CostResumeController);
   private readonly voucher = inject(VoucherProvider);
@@ -59,7 +59,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     if (!this.subject().trim()) {
       const header = `${this.isSend() ? 'Enviar' : 'Solicitar'} dinero`;
       const message = 'El asunto es requerido.';
-      return this.alerts.present({
+      return this.texts.present({
         header,
         message,
         buttons: ['Ok'],

@@ -46,7 +46,7 @@ const asOptions = (places: Place[]): SelectOption<PlaceId>[] =>
 export class PlaceFieldsComponent implements OnInit {
   private readonly locations = inject(FacadeApi).locationsProvider;
   private readonly loading = inject(LoadingProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   readonly departament = input.required<PlaceField>();
   readonly city = input.required<PlaceField>();
@@ -83,7 +83,7 @@ export class PlaceFieldsComponent implements OnInit {
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       this.hasFailed.set(true);
-      await this.alerts.show('error:fails');
+      await this.texts.show('error:fails');
     }
   }
 

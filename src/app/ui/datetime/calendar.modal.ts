@@ -4,7 +4,7 @@ import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { OwnModalDirective } from '../page/own-modal.directive';
 import { type YearOrder, yearsBetween } from './day-bounds';
 
-/** The kit names these parts of its calendar in English only. */
+/** Ionic names these parts of its calendar in English only. */
 const NAMES = {
   '.calendar-month-year-toggle': 'Elegir mes y año',
   '[part~=previous-button]': 'Mes anterior',

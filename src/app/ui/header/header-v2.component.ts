@@ -60,7 +60,7 @@ const OPERATION_ICONS: Record<string, string | undefined> = {
 })
 export class TavloHeaderV2Component {
   readonly title = input('');
-  /** Names of the kit's palette. */
+  /** Names of Ionic's palette. */
   readonly colorTitle = input('primary');
   readonly colorHeader = input('secondary');
   readonly withBackButton = input(true);

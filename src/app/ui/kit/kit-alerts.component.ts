@@ -11,22 +11,24 @@ import { KitSectionComponent } from './kit-section.component';
   template: `
     <app-kit-section title="Alertas">
       <div class="divide-y divide-line card px-5">
-        @for (alert of alerts; track alert.name) {
-          <button type="button" class="row w-full text-label" (click)="alert.open()">{{ alert.name }}</button>
+        @for (sample of samples; track sample.name) {
+          <button type="button" class="row w-full text-label" (click)="sample.open()">
+            {{ sample.name }}
+          </button>
         }
       </div>
     </app-kit-section>
   `,
 })
 export class KitAlertsComponent {
-  private readonly cards = inject(AlertModalController);
-  private readonly system = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
 
-  protected readonly alerts = [
+  protected readonly samples = [
     {
       name: 'Tarjeta de alerta',
       open: () =>
-        this.cards.open({
+        this.alerts.open({
           title: 'Cambio de dispositivo',
           message:
             'Enviamos un código al ##correo electrónico## de esa cuenta.\n¿No lo ves? [Pide ayuda](/outside/ayuda) o [escríbenos](javascript:alert).',
@@ -36,7 +38,7 @@ export class KitAlertsComponent {
     {
       name: 'Tarjeta con HTML',
       open: () =>
-        this.cards.openHtml({
+        this.alerts.openHtml({
           title: 'Límites',
           message: '<p>Tu saldo <strong>no puede exceder</strong> el límite.</p>',
           actions: 'entendido',
@@ -44,29 +46,29 @@ export class KitAlertsComponent {
     },
     {
       name: 'Tarjeta de error',
-      open: () => this.cards.fromError(new ReadableError('Tope superado|Ya tienes 5 metas.')),
+      open: () => this.alerts.fromError(new ReadableError('Tope superado|Ya tienes 5 metas.')),
     },
-    { name: 'Error de préstamos', open: () => this.cards.fromLender(undefined) },
-    { name: 'Alerta de error', open: () => this.system.show('error:generico') },
-    { name: 'Explicación', open: () => this.system.show('informacion-saldo-total') },
-    { name: 'Explicación larga', open: () => this.system.show('informacion-limites:3') },
-    { name: 'Alerta con campos', open: () => this.system.show('pin', { buttons: ['Cancelar', 'Cambiar'] }) },
-    { name: 'Alerta con lista', open: () => this.system.show('cancel-warn') },
+    { name: 'Error de préstamos', open: () => this.alerts.fromLender(undefined) },
+    { name: 'Alerta de error', open: () => this.texts.show('error:generico') },
+    { name: 'Explicación', open: () => this.texts.show('informacion-saldo-total') },
+    { name: 'Explicación larga', open: () => this.texts.show('informacion-limites:3') },
+    { name: 'Alerta con campos', open: () => this.texts.show('pin', { buttons: ['Cancelar', 'Cambiar'] }) },
+    { name: 'Alerta con lista', open: () => this.texts.show('cancel-warn') },
     {
       name: 'Alerta con enlace',
-      open: () => this.system.show('cancel', { buttons: ['Volver', 'Siguiente'] }),
+      open: () => this.texts.show('cancel', { buttons: ['Volver', 'Siguiente'] }),
     },
     {
       name: 'Alerta con opciones',
       open: () =>
-        this.system.show('gener', {
+        this.texts.show('gener', {
           inputs: ['Femenino', 'Masculino'].map((label) => ({ type: 'radio', label, value: label })),
         }),
     },
     {
       name: 'Confirmación',
       open: () =>
-        this.system.show('eliminar-meta', {
+        this.texts.show('eliminar-meta', {
           buttons: ['Volver', { text: 'Eliminar', cssClass: 'button-custom-cancel' }],
         }),
     },

@@ -50,7 +50,7 @@ const EXPLANATION = `<b>Persona Expuesta Políticamente (PEP):</b><br>Personas q
   host: { class: 'block divide-y divide-line card px-5' },
 })
 export class QuestionPepComponent {
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
 
   readonly questions = input<SurveyQuestion[]>([]);
   readonly completeSurvey = output<PepSurvey>();
@@ -60,7 +60,7 @@ export class QuestionPepComponent {
   private readonly chosen = new Map<number, SurveyQuestion['answers'][number]>();
 
   protected explain = () =>
-    this.alerts.present({ cssClass: 'alert-info', message: EXPLANATION, buttons: [CLOSE] });
+    this.texts.present({ cssClass: 'alert-info', message: EXPLANATION, buttons: [CLOSE] });
 
   protected choose(question: SurveyQuestion, answer: SurveyQuestion['answers'][number]): void {
     this.chosen.set(question.question_id, answer);

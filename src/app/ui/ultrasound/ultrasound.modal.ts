@@ -18,7 +18,7 @@ import { UltrasoundPlayerComponent } from './ultrasound-player.component';
   hostDirectives: [OwnModalDirective],
 })
 export class UltrasoundModal {
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly overlay = inject(OwnModalDirective);
 
   readonly source = input.required<() => Promise<string>>();
@@ -30,6 +30,6 @@ export class UltrasoundModal {
 
   protected async giveUp(): Promise<void> {
     await this.cerrarModal();
-    await this.alerts.show('error:fails', { message: this.failure() });
+    await this.texts.show('error:fails', { message: this.failure() });
   }
 }

@@ -20,7 +20,7 @@ const GPS_TIMEOUT = 5000;
 @Injectable({ providedIn: 'root' })
 export class MapsProvider {
   private readonly api = inject(ApiProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly geolocation = inject(GeolocationProvider);
   private readonly events = inject(EventsProvider);
 
@@ -90,7 +90,7 @@ export class MapsProvider {
     if (known) return known as Item[];
     const list = asList<Item>(await this.api.ask(`${LOCATIONS}/${name}`));
     if (list.length) this.lists.set(name, list);
-    else await this.alerts.presentAlertGeneralError();
+    else await this.texts.presentAlertGeneralError();
     return list;
   }
 }

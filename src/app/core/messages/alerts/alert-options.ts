@@ -1,7 +1,7 @@
 import type { AlertButton, AlertInput, AlertOptions } from '@ionic/angular';
 import { escapeMarkup, fillPlaceholders } from '../../format/markup';
 
-/** The kit's alert. Its message may hold markup, which is sanitised: always a plain string. */
+/** Ionic's alert. Its message may hold markup, which is sanitised: always a plain string. */
 export type AlertDialogOptions = AlertOptions & {
   message?: string;
   /** Nothing in the message comes from outside: its elements keep their ids. */

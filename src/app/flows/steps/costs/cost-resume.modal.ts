@@ -40,8 +40,8 @@ import { taxNotice } from './tax-notice';
 export class CostResumeModal implements OnInit {
   private readonly cash = inject(FacadeApi).cashProvider;
   private readonly loading = inject(LoadingProvider);
-  private readonly cards = inject(AlertModalController);
-  private readonly alerts = inject(AlertService);
+  private readonly alerts = inject(AlertModalController);
+  private readonly texts = inject(AlertService);
   private readonly overlay = inject(OwnModalDirective);
   private readonly moves = inject(Moves);
   private readonly state = inject(StateService);
@@ -84,7 +84,7 @@ export class CostResumeModal implements OnInit {
     this.strategy.afterLoad?.(quote);
     this.customItems.set(await this.strategy.getCustomItems?.());
     this.quote.set(quote);
-    if (quote.costs.gmf_first_time) await this.alerts.present(taxNotice(() => this.giveUp()));
+    if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.giveUp()));
   }
 
   /** Not for this tax: home, wherever the operation itself leaves for. */
@@ -105,7 +105,7 @@ export class CostResumeModal implements OnInit {
     if (failure instanceof SessionEnded || this.owner.destroyed) return;
     const text = failureText(failure, 'Se ha presentado un inconveniente');
     this.failure.set(text.message);
-    const { actionName } = await this.cards.confirm({ type: 'error', actions: 'Volver', ...text });
+    const { actionName } = await this.alerts.confirm({ type: 'error', actions: 'Volver', ...text });
     if (actionName) await this.answer('onCancel');
   }
 

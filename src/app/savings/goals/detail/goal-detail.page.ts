@@ -50,7 +50,7 @@ import { CircleProgressComponent } from './circle-progress.component';
 export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>, ViewWillEnter {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly analytics = inject(AnalyticsProvider);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(GoalChanges);
   private readonly ends = inject(GoalEnds);
   private readonly money = inject(GoalMoney);
@@ -121,7 +121,7 @@ export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>,
     if (visit) await this.load();
   });
 
-  protected explainPartner = () => this.alerts.show('informacion-coahorro');
+  protected explainPartner = () => this.texts.show('informacion-coahorro');
 
   protected editGoal(): void {
     const place = { community: this.community(), type_vault: this.type_vault() };

@@ -36,7 +36,7 @@ import type { GoalEnd } from './goal-ends';
 export class GoalSavedPage implements OnInit {
   private readonly pockets = inject(FacadeApi).pocketProvider;
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly changes = inject(GoalChanges);
   protected readonly overlay = inject(OwnModalDirective);
 
@@ -55,12 +55,12 @@ export class GoalSavedPage implements OnInit {
     void this.device.tapticEngine.success();
   }
 
-  protected openInfoPopup = () => this.alerts.show('informacion-meta-cumplida');
+  protected openInfoPopup = () => this.texts.show('informacion-meta-cumplida');
 
   protected enjoyTappedButton(): void {
     if (this.isProduct()) void this.close('buy');
     else
-      void this.alerts.show('disfrutar-meta', {
+      void this.texts.show('disfrutar-meta', {
         buttons: [CLOSE, { text: 'DISFRUTAR', handler: () => void this.enjoyGoal() }],
       });
   }

@@ -45,10 +45,10 @@ const WITHDRAWN: AlertDialogOptions = {
 export class CameraPage {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly engagement = inject(EngagementService);
   private readonly events = inject(SignUpEvents);
-  private readonly cards = inject(AlertModalController);
+  private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -77,7 +77,7 @@ export class CameraPage {
   }
 
   protected onCancel = () =>
-    this.alerts.present({
+    this.texts.present({
       header: 'Advertencia',
       message:
         'Si cancelas ahora, tu progreso se perderá y tendrás que empezar de nuevo el proceso de registro.',
@@ -104,7 +104,7 @@ export class CameraPage {
     void analytics.logEvent('Sign_Up_ID_Scan', { Document_scanned: isRead });
     if (problem) {
       void this.moves.back(CAROUSEL);
-      await this.alerts.present(problem);
+      await this.texts.present(problem);
     } else if (await this.validateDocument()) await this.validarCifin();
   }
 
@@ -116,9 +116,9 @@ export class CameraPage {
       return (this.isUserConfirmed = true);
     } catch (failure) {
       this.isUserConfirmed = false;
-      if (isUnjudged(failure)) await this.cards.fromError(failure);
+      if (isUnjudged(failure)) await this.alerts.fromError(failure);
       else
-        await this.alerts.present(
+        await this.texts.present(
           (failure as RequestFailure).status === 403
             ? WITHDRAWN
             : {
@@ -152,8 +152,8 @@ export class CameraPage {
         { label: 'Segundo apellido', value: secondLast },
       ]);
     } catch (failure) {
-      if (isOffline(failure)) await this.cards.fromError(failure);
-      else await this.alerts.tellFailure(failure);
+      if (isOffline(failure)) await this.alerts.fromError(failure);
+      else await this.texts.tellFailure(failure);
     }
   }
 

@@ -32,7 +32,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 })
 export class ComfamaPage {
   private readonly pockets = inject(FacadeApi).pocketProvider;
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
 
@@ -52,7 +52,7 @@ export class ComfamaPage {
         });
       } catch (failure) {
         if (failure instanceof SessionEnded) return;
-        await this.alerts.show('error:cofres:default');
+        await this.texts.show('error:cofres:default');
       }
     });
 

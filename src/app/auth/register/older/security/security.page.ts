@@ -51,7 +51,7 @@ export class RegisterSecurityPage implements OnInit {
   private readonly device = inject(FacadeDevice);
   private readonly register = inject(RegisterStore);
   private readonly events = inject(SignUpEvents);
-  private readonly alerts = inject(AlertService);
+  private readonly texts = inject(AlertService);
   private readonly popover = inject(PinPopoverService);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
@@ -96,7 +96,7 @@ export class RegisterSecurityPage implements OnInit {
       this.api.locationsProvider.getStates().catch(() => undefined),
     );
     if (states) this.states.set(states);
-    else await this.alerts.show('error:fails');
+    else await this.texts.show('error:fails');
   }
 
   protected mark(field: FieldState<string>): string {
@@ -126,7 +126,7 @@ export class RegisterSecurityPage implements OnInit {
           'Se ha presentado un inconveniente',
           'Se ha generado un error al validar el correo electrónico.',
         );
-        return this.alerts.presentErrorAlertTryAgain(title, message, 'Volver');
+        return this.texts.presentErrorAlertTryAgain(title, message, 'Volver');
       }
       const step = { departamento, email, email_sec, state_id, ecosystems: null };
       await this.device.storageProvider.set(StorageKeys.SecurityStep, step);
