@@ -57,3 +57,14 @@ test('who has no e-mail address yet can ask for the e-mail again, and name one',
   await page.getByRole('button', { name: 'Atras' }).click();
   await expect(page.getByRole('button', { name: 'Cambiar correo' })).toBeEnabled();
 });
+
+test('a profile that comes after a link holds the customer all the same', async ({ page, sandbox }) => {
+  sandbox.world.customers[0].emailConfirmed = false;
+  const tellProfile = sandbox.hold('settings/getUser');
+  await startSignedIn(page, sandbox);
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://historial'));
+  await expect(page).toHaveURL('/dashboard-menu/home/mi-historial');
+  tellProfile();
+  await expect(page).toHaveURL('/dashboard-menu/home/confirm-email');
+});

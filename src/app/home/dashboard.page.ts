@@ -1,4 +1,13 @@
-import { afterRenderEffect, Component, computed, effect, inject, signal } from '@angular/core';
+import {
+  afterRenderEffect,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  EnvironmentInjector,
+  inject,
+  signal,
+} from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { isMinorsCard } from '@core/backend/account/account.types';
 import { FacadeApi } from '@core/backend/facade-api';
@@ -106,16 +115,21 @@ export class DashboardPage implements ViewWillEnter {
       this.isDay();
       this.device.statusBar.adapt();
     });
-    effect(() => {
-      const profile = this.profile();
-      if (!profile) return;
-      const { email, phone_number, document_number } = profile;
-      setErrorUser({ email, username: phone_number, phone_number, document_number });
-      if (profile.email_status) return;
-      // No link leads past that page, which the customer leaves by signing in anew.
-      this.device.deepLink.hold();
-      void this.moves.open(CONFIRM_EMAIL);
-    });
+    const knowing = effect(
+      () => {
+        const profile = this.profile();
+        if (!profile) return;
+        const { email, phone_number, document_number } = profile;
+        setErrorUser({ email, username: phone_number, phone_number, document_number });
+        if (profile.email_status) return;
+        // No link leads past that page, which the customer leaves by signing in anew.
+        this.device.deepLink.hold();
+        void this.moves.open(CONFIRM_EMAIL);
+      },
+      // An effect of the page itself would not run while another one covers it.
+      { injector: inject(EnvironmentInjector) },
+    );
+    inject(DestroyRef).onDestroy(() => knowing.destroy());
   }
 
   /** Nobody waits for these, and a failed one leaves what is shown. */
