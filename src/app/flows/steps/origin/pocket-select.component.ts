@@ -16,7 +16,7 @@ import { SkeletonComponent } from '@ui/page/skeleton.component';
     @for (pocket of pokets(); track pocket.pocket_id) {
       @let isDisabled = disabledFunc()(pocket);
       <label
-        class="mb-3 flex animate-rise items-center gap-4 rounded-card p-4 ring-brand has-checked:ring-2 has-focus-visible:outline-3 has-focus-visible:outline-offset-4 has-focus-visible:outline-brand"
+        class="mb-3 flex animate-rise flex-wrap items-center justify-end gap-x-4 rounded-card p-4 ring-brand has-checked:ring-2 has-focus-visible:outline-3 has-focus-visible:outline-offset-4 has-focus-visible:outline-brand"
         [class]="isDisabled ? 'bg-sunken' : 'bg-surface shadow-card'"
         [style.animation-delay.ms]="$index * 50"
       >
@@ -26,7 +26,7 @@ import { SkeletonComponent } from '@ui/page/skeleton.component';
           [class.opacity-50]="isDisabled"
           [src]="pocket.logo"
         />
-        <span class="min-w-0 flex-1">
+        <span class="min-w-min flex-1">
           <span id="OriginSelectionPPocketName" class="block text-note text-ink-soft">
             {{ pocket.vault_name }}
           </span>
