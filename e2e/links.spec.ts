@@ -114,6 +114,25 @@ test.describe('with a session', () => {
     await expect(page.locator('ion-modal')).toHaveCount(0);
   });
 
+  test('a link closes the page of the bank that a tap before it has opened', async ({ page, sandbox }) => {
+    await page.evaluate(
+      (address) => window.device.go(address),
+      '/dashboard-menu/home/my-money/pse/historic-pse',
+    );
+    await page.getByRole('button', { name: 'Recargar' }).click();
+    await page.locator('app-pocket-select label').first().click();
+    const answerTap = sandbox.hold('v3/pse/load_request');
+    const tap = page.waitForRequest(/load_request/);
+    await page.getByRole('button', { name: 'CONTINUAR' }).click();
+    await tap;
+    await page.evaluate(() => window.device.open('tavlo://referidos'));
+    answerTap();
+    await expect(page.locator('app-dashboard')).toBeVisible();
+    await page.clock.runFor(2000);
+    await expect(page.locator('#SharedSocialDivCode')).toBeVisible();
+    expect(await page.evaluate(() => window.device.pages)).toEqual([]);
+  });
+
   test('a link waits until the customer has read why a change was refused', async ({ page, sandbox }) => {
     await page.evaluate(() => window.device.go('/dashboard-menu/home/my-account'));
     await page.getByRole('button', { name: 'Cambiar el género' }).click();

@@ -110,11 +110,12 @@ export class PinInsertPage
     this.entry.end();
   }
 
-  protected next = () =>
+  /** With what was typed: the boxes may have been emptied until the overlay is up. */
+  protected next = (pinCode: string) =>
     this.busy.run(async () => {
       const { phone, pin } = this.entry;
       try {
-        await this.signIn.login({ phone: phone(), pinCode: pin() });
+        await this.signIn.login({ phone: phone(), pinCode });
       } catch (failure) {
         pin.set('');
         this.badPinInsertAnimation.set(true);

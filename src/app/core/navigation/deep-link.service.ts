@@ -1,6 +1,7 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 import { SessionEnded } from '../backend/client/failure';
+import { OutsidePage } from '../browser/outside-page';
 import { App } from '../native/app';
 import { captureException } from '../native/error-tracking';
 import { Busy } from '../overlays/busy';
@@ -132,7 +133,7 @@ export class DeepLinkService {
     const session = this.storage.token;
     const isNext = () => link === this.pending && session === this.storage.token && !this.isHeld();
     // What was tapped before would open above its page, and a call of its own would be dropped as a second tap.
-    if (link.route.withAuth && isNext()) await this.busy.giveWay();
+    if (link.route.withAuth && isNext() && (await this.busy.giveWay())) await OutsidePage.dropAll();
     if (isNext()) await this.overlays.uncover({ deeplink: true });
     return isNext();
   }

@@ -15,6 +15,8 @@ export type OpenedModal = Pick<HTMLIonModalElement, 'onWillDismiss' | 'onDidDism
 interface Opening {
   options: OpenOptions;
   modal: Promise<HTMLIonModalElement>;
+  /** The same once it is on screen. */
+  shown: Promise<HTMLIonModalElement>;
 }
 
 /**
@@ -27,6 +29,9 @@ export class ModalProvider {
   private readonly hardwareBack = inject(HardwareBack);
   /** From the call until they leave. */
   private readonly open = new Set<Opening>();
+
+  /** Resolves when all that were asked for are on screen: the kit closes none before. */
+  arrived = (): Promise<unknown> => Promise.allSettled([...this.open].map(({ shown }) => shown));
 
   /** Not shown yet: the caller presents it and reads the result from its dismissal. */
   async createModal({ isLocked = false, ...options }: OpenOptions): Promise<HTMLIonModalElement> {
@@ -48,14 +53,17 @@ export class ModalProvider {
   async present(options: OpenOptions): Promise<OpenedModal> {
     const equal = [...this.open].find((opening) => isEqual(opening.options, options));
     if (equal) return { ...opened(await equal.modal, () => false), dismiss: async () => false };
-    const opening = { options, modal: this.createModal(options) };
+    const modal = this.createModal(options);
+    const shown = modal.then(async (created) => {
+      void created.onWillDismiss().then(() => this.open.delete(opening));
+      await created.present();
+      return created;
+    });
+    const opening: Opening = { options, modal, shown };
     this.open.add(opening);
     try {
-      const modal = await opening.modal;
-      void modal.onWillDismiss().then(() => this.open.delete(opening));
-      await modal.present();
       // A link closes it with data of its own, which nobody has chosen.
-      return opened(modal, (data) => !data?.deeplink);
+      return opened(await shown, (data) => !data?.deeplink);
     } catch (failure) {
       this.open.delete(opening);
       throw failure;

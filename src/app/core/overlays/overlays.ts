@@ -4,6 +4,7 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import { ModalController } from '@ionic/angular/modal-controller';
 import { PopoverController } from '@ionic/angular/popover-controller';
 import { Busy } from './busy';
+import { ModalProvider } from './modal.provider';
 
 interface Stack {
   getTop(): Promise<{ dismiss(data?: unknown): Promise<boolean> } | undefined>;
@@ -15,14 +16,16 @@ export class Overlays {
   private readonly modals = inject(ModalController);
   private readonly others = [inject(AlertController), inject(PopoverController)];
   private readonly busy = inject(Busy);
+  private readonly openings = inject(ModalProvider);
 
   /** Whether something lies over the page that the customer has opened there. */
   hasModal = async (): Promise<boolean> => !!(await this.modals.getTop());
 
   closeAllModals = (): Promise<void> => this.empty(this.modals);
 
-  /** The modals, and the questions above them, which leave first. */
+  /** The modals, also those on their way up, and the questions above them, which leave first. */
   async uncover(data?: unknown): Promise<void> {
+    await this.openings.arrived();
     for (const stack of [...this.others, this.modals]) await this.empty(stack, data).catch(() => undefined);
   }
 
