@@ -15,8 +15,8 @@ export type OpenedModal = Pick<HTMLIonModalElement, 'onWillDismiss' | 'onDidDism
 interface Opening {
   options: OpenOptions;
   modal: Promise<HTMLIonModalElement>;
-  /** The same once it is on screen. */
-  shown: Promise<HTMLIonModalElement>;
+  /** Once it is on screen. */
+  shown: Promise<OpenedModal>;
 }
 
 /**
@@ -56,14 +56,15 @@ export class ModalProvider {
     const modal = this.createModal(options);
     const shown = modal.then(async (created) => {
       void created.onWillDismiss().then(() => this.open.delete(opening));
+      // A link closes it with data of its own, which nobody has chosen.
+      const asked = opened(created, (data) => !data?.deeplink);
       await created.present();
-      return created;
+      return asked;
     });
     const opening: Opening = { options, modal, shown };
     this.open.add(opening);
     try {
-      // A link closes it with data of its own, which nobody has chosen.
-      return opened(await shown, (data) => !data?.deeplink);
+      return await shown;
     } catch (failure) {
       this.open.delete(opening);
       throw failure;
@@ -78,15 +79,19 @@ function isEqual(one: OpenOptions, other: OpenOptions): boolean {
   return one.component === other.component && `${words(one)}` === `${words(other)}`;
 }
 
-/** Its end tells who has asked for it only what was answered to them. */
+/**
+ * Its end tells who has asked for it only what was answered to them, and is heard from now on: who is in haste
+ * answers what is still on its way up.
+ */
 function opened(
   modal: HTMLIonModalElement,
   isAnswer: (data?: { deeplink?: boolean }) => boolean,
 ): OpenedModal {
   const told = <End extends { data?: object }>(end: End) => (isAnswer(end.data) ? end : {});
+  const [leaves, isGone] = [modal.onWillDismiss().then(told), modal.onDidDismiss().then(told)];
   return {
-    onWillDismiss: () => modal.onWillDismiss().then(told),
-    onDidDismiss: () => modal.onDidDismiss().then(told),
+    onWillDismiss: () => leaves,
+    onDidDismiss: () => isGone,
     dismiss: (...how) => modal.dismiss(...how),
   };
 }

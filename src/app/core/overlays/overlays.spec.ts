@@ -12,6 +12,7 @@ it('takes down also a modal that was still on its way up', async () => {
   const modal = Object.assign(document.createElement('ion-modal'), {
     present: () => new Promise<void>((resolve) => (arrive = resolve)).then(() => void (isShown = true)),
     onWillDismiss: () => new Promise(() => undefined),
+    onDidDismiss: () => new Promise(() => undefined),
     dismiss,
   });
   const controller = { create: async () => modal, getTop: async () => (isShown ? modal : undefined) };
