@@ -108,6 +108,13 @@ test('a change whose answer is lost is told as neither made nor failed', async (
   // The list has been asked again.
   await pressBack(page);
   await expect(page.locator('app-change-keys')).toContainText('@LAURA4567');
+
+  // Made, but the answer tells nothing of the new key.
+  await page.locator('app-change-keys').getByText('@LAURA4567').click();
+  sandbox.next('v1/spi/keys/save', { isEmpty: true });
+  await page.getByRole('button', { name: 'Usar esta llave' }).first().click();
+  await typeCode(page);
+  await expect(page.locator('app-info-modal')).toContainText(/3001234567.*Activa/);
 });
 
 test('a change whose answer outlives the session shows nothing', async ({ page, sandbox }) => {

@@ -32,6 +32,7 @@ export class RegisterKeysComponent {
   protected register = (key: BreBKey) =>
     this.changes.make({
       key,
+      status: KeyStatus.ACTIVE,
       send: () => this.service.register(key),
       title: '¡Listo! Esta es tu llave',
       message:

@@ -24,8 +24,9 @@ const ROUTES: DeepLinkRoute[] = [
   { path: 'didit', strategy: async () => Recorder },
 ];
 
-function setUp() {
+function setUp(isSignedIn = true) {
   served.length = 0;
+  if (isSignedIn) sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
   const goHome = vi.fn();
   const open = vi.fn();
   const uncover = vi.fn();
@@ -88,7 +89,6 @@ it('speaks to the home only when the link is set', async () => {
 it('keeps a link waiting while the customer has something to read, but not the next customer', async () => {
   const { links, goHome, opened } = setUp();
   await links.run();
-  sessionStorage.setItem('TAVLO_AUTH_TOKEN', 'token');
   const releases = [links.hold(), links.hold()];
   await open('tavlo://mapa');
   for (const release of releases) {
@@ -108,6 +108,15 @@ it('keeps a link waiting while the customer has something to read, but not the n
   late();
   await settle();
   expect(goHome).toHaveBeenCalledTimes(2);
+});
+
+it('keeps a link for the next session when this one ends on the way home', async () => {
+  const { links, opened } = setUp();
+  await links.run();
+  await open('tavlo://mapa');
+  sessionStorage.clear();
+  await links.resolve();
+  expect([opened.mock.calls.length, links.hasDeeplink()]).toEqual([0, true]);
 });
 
 it('waits for the end of a call, and comes before what would follow from it', async () => {
@@ -151,7 +160,7 @@ it.each(['tavlo://metas/', 'tavlo://Metas', 'tavlo://metas/1', 'https://metas', 
 );
 
 it('returns from the identity check at once, but never into a session', async () => {
-  const { links, goHome } = setUp();
+  const { links, goHome } = setUp(false);
   await links.run();
   await open('tavlo://didit?serial_id=a&serial_id=b%20c');
   await links.exec('didit?serial_id=1&from=page', { queryParams: { serial_id: '2' } });

@@ -95,6 +95,8 @@ export class DeepLinkService {
     // Otherwise somebody else has signed in instead.
     const isForHere = !phone || phone === (await this.knownPhone());
     if (isForHere && !(await this.makeWay(pending))) return;
+    // On the way home the session may have ended: then it waits for the next one.
+    if (pending.route.withAuth && !this.storage.token) return;
     // An older home may have asked as well, and taken it.
     if (pending !== this.pending) return;
     this.pending = undefined;

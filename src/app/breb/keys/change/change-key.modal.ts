@@ -47,8 +47,8 @@ export class ChangeKeyModal {
 
   protected async replaceBy(free: BreBKey): Promise<void> {
     const isMade = await this.changes.make({
-      key: this.key(),
-      row: free,
+      key: free,
+      status: KeyStatus.ACTIVE,
       send: () => this.service.replace(this.key(), free),
       title: '¡Listo! Tu llave ha sido cambiada',
       message:

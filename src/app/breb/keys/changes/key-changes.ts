@@ -6,14 +6,14 @@ import { QUERY_CLIENT } from '@core/query/query';
 import { renew } from '@core/query/query-keys';
 import { sessionSignal } from '@core/session/session-signal';
 import { BreBQueryKeys } from '../../backend/bre-b.queries';
-import type { BreBKey } from '../../backend/bre-b.types';
+import type { BreBKey, KeyStatus } from '../../backend/bre-b.types';
 import { OtpVerificationService } from '../../identity/otp-verification.service';
 
 interface KeyChange {
-  /** As it is listed. */
+  /** The one whose row was tapped. */
   key: BreBKey;
-  /** The row that the customer has tapped, where it is not that of the key. */
-  row?: BreBKey;
+  /** Its own once it is made: not every answer tells. */
+  status: KeyStatus;
   send(): Promise<BreBKey | null>;
   /** What the customer reads once it is made. */
   title: string;
@@ -40,24 +40,24 @@ export class KeyChanges {
   isChanging = ({ alias_type_id }: BreBKey): boolean => this.changing()?.alias_type_id === alias_type_id;
 
   /** Answers whether it was made; a second tap changes nothing. */
-  async make({ key, row = key, send, isDated, ...words }: KeyChange): Promise<boolean> {
+  async make({ key, status, send, isDated, ...words }: KeyChange): Promise<boolean> {
     if (this.changing()) return false;
-    const made = await this.carryOut(row, send);
+    const made = await this.carryOut(key, send);
     if (!made) return false;
     const { answer } = made;
     this.queries.setQueryData<BreBKey[]>(queryKey, (keys) =>
       keys?.map((one) => (one.alias_type_id === answer?.alias_type_id ? { ...one, ...answer } : one)),
     );
     const date = isDated && { creation_date: new Date().toISOString() };
-    const componentProps = { ...words, key: { ...key, ...answer, ...date } };
+    const componentProps = { ...words, key: { ...key, key_status_id: status, ...answer, ...date } };
     const { InfoModalComponent: component } = await import('./info.modal');
     await this.modals.present({ component, componentProps });
     this.reload();
     return true;
   }
 
-  private async carryOut(row: BreBKey, send: KeyChange['send']) {
-    this.changing.set(row);
+  private async carryOut(key: BreBKey, send: KeyChange['send']) {
+    this.changing.set(key);
     try {
       const made =
         (await this.identity.verify()) &&

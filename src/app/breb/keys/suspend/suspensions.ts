@@ -1,4 +1,5 @@
 import type { BreBService } from '../../backend/bre-b.service';
+import { KeyStatus } from '../../backend/bre-b.types';
 
 /** The two ways in which a key stops to receive money. */
 export const SUSPENSIONS = {
@@ -13,6 +14,7 @@ export const SUSPENSIONS = {
     },
     send: (service: BreBService) => service.cancel,
     done: {
+      status: KeyStatus.INACTIVE,
       title: 'Tu llave ha sido cancelada',
       message:
         'La llave que tenías registrada ya no está activa. Si lo prefieres, puedes crear una nueva en cualquier momento para seguir recibiendo dinero de forma rápida y segura.',
@@ -30,6 +32,7 @@ export const SUSPENSIONS = {
     },
     send: (service: BreBService) => service.block,
     done: {
+      status: KeyStatus.LOCK_BY_USER,
       title: 'Tu llave ha sido bloqueada',
       message:
         'La llave que seleccionaste fue bloqueada por 30 días hábiles. Si no realizas ninguna acción, será cancelada automáticamente. Puedes solicitar una prórroga o reactivarla desde la sección de llaves bloqueadas.',

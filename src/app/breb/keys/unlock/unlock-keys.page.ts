@@ -15,12 +15,14 @@ import { type UnlockAction, UnlockActionsModal } from './unlock-actions.modal';
 
 const ENDS = {
   reactivate: {
+    status: KeyStatus.ACTIVE,
     title: 'Tu llave ha sido reactivada',
     message:
       'La llave que seleccionaste vuelve a estar activa y ya puede recibir transferencias de forma segura.',
     operation: 'desbloqueo',
   },
   extend: {
+    status: KeyStatus.LOCK_BY_USER,
     title: 'Tu llave ha sido prorrogada',
     message:
       'El bloqueo de tu llave ha sido extendido por 30 días hábiles adicionales. Si no realizas ninguna acción al finalizar este periodo, la llave será cancelada automáticamente.',
