@@ -88,6 +88,9 @@ export function book(
 
 export const nameOf = ({ names, lastNames }: Customer) => `${names} ${lastNames}`;
 
+/** As receipts name an account: a number from abroad keeps its calling code. */
+export const localPhone = (phone: string) => phone.replace(/^57/, '');
+
 /** From one customer to another, with a movement for each; answers the number on both receipts. */
 export function transfer(
   world: World,

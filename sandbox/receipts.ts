@@ -1,4 +1,4 @@
-import { nameOf } from './ledger.ts';
+import { localPhone, nameOf } from './ledger.ts';
 import type { Movement } from './movements.ts';
 import type { Customer } from './world.ts';
 
@@ -27,8 +27,8 @@ export function receiptOf(me: Customer, movement: Movement) {
     movement;
   const date = new Date(movement.date).toISOString();
   const out = sign === '-';
-  const own = { name: nameOf(me), phoneNumber: me.phone.slice(2) };
-  const other = { name: party, phoneNumber: key ?? phone?.slice(2) };
+  const own = { name: nameOf(me), phoneNumber: localPhone(me.phone) };
+  const other = { name: party, phoneNumber: key ?? (phone && localPhone(phone)) };
   const undone = status === 3 || status === 7;
   const isBank = title.includes('entidad');
   return {

@@ -1,4 +1,4 @@
-import { add, nameOf, pesos } from '../../ledger.ts';
+import { add, localPhone, nameOf, pesos } from '../../ledger.ts';
 import type { Movement } from '../../movements.ts';
 import { type Call, join, pageOf, type Paging, signedIn } from '../../operations.ts';
 import { receiptOf } from '../../receipts.ts';
@@ -82,7 +82,7 @@ function requestEntry(me: Customer, request: MoneyRequest, world: World) {
       request.subject,
     ),
     drawable: { image: { url: '/assets/images/comunidades/solicitar.png' } },
-    dataContactOrigin: { name: nameOf(other), phoneNumber: other.phone.slice(2), requestId: request.id },
+    dataContactOrigin: { name: nameOf(other), phoneNumber: localPhone(other.phone), requestId: request.id },
     ...(mine && { actions: { buttons: { buttonCancel: { text: 'Eliminar', role: 'delete' } } } }),
   };
 }

@@ -1,5 +1,5 @@
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book, costsOf } from '../../ledger.ts';
+import { book, costsOf, localPhone } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, pageOf, refuse, signedIn } from '../../operations.ts';
 import { dayOf } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
@@ -73,7 +73,7 @@ function pay(me: Customer, { body }: Call<Payment>, world: World) {
   return {
     transaction_name: 'Pago préstamo',
     date,
-    origin_user_phonenumber: me.phone.slice(2),
+    origin_user_phonenumber: localPhone(me.phone),
     enterprise_name: lenderOf(loan),
     sequence,
     costs: costsOf(Operation.LOANS_PAYMENTS, amount),
