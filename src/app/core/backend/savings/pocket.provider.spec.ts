@@ -43,3 +43,10 @@ it('takes an answer without a goal for a failure: the goal would be gone', async
   api.POST.mockResolvedValue({ status: 200 });
   await expect(pockets().getDetailGoal({ goal_id: 7 })).rejects.toBeInstanceOf(BareFailure);
 });
+
+it('takes a refused list for a failure: the money in goals and vaults would seem gone', async () => {
+  api.POST.mockResolvedValue({ status: false });
+  const provider = pockets();
+  await expect(provider.getListGoalPerCommunity({ pocket_id: null })).rejects.toMatchObject({ status: 409 });
+  await expect(provider.getListCommunityActive()).rejects.toMatchObject({ status: 409 });
+});

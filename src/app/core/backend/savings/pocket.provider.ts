@@ -123,7 +123,7 @@ export class PocketProvider {
     withText(await this.api.ask('pockets/validategoalexists', TOKEN), 'goal_status');
   /** The goals of a vault; those outside vaults for null. */
   getListGoalPerCommunity = async (vault: { pocket_id: VaultId | null }): Promise<GoalListItem[]> =>
-    asList(await this.api.POST('pockets/getgoalsactivedsaved', vault, TOKEN));
+    asList(unlessRefused(await this.api.POST('pockets/getgoalsactivedsaved', vault, TOKEN)));
   getDetailGoal = async (goal: { goal_id: number | string }) =>
     withList<GoalRecord>(await this.api.POST('pockets/getgoaldetails', goal, TOKEN));
   /** A goal of the older kind, for the form that renews it. */
