@@ -140,6 +140,7 @@ test('who has paid at the bank and closes its page sees the money, also when the
   sandbox.next('pse/historic', { answer: refuse(500, 'X', 'x') });
   const bank = await topUp(page, '50000');
   await bank.getByRole('button', { name: 'Aprobar' }).click();
+  await bank.getByRole('button', { name: 'Volver al comercio' }).waitFor();
   await pressBack(page);
   await expect(available).toContainText('$1.300.000');
 });
