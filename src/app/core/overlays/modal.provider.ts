@@ -30,7 +30,7 @@ export class ModalProvider {
   /** From the call until they leave. */
   private readonly open = new Set<Opening>();
 
-  /** Resolves when all that were asked for are on screen: the kit closes none before. */
+  /** Resolves when all that were asked for are on screen: Ionic closes none before. */
   arrived = (): Promise<unknown> => Promise.allSettled([...this.open].map(({ shown }) => shown));
 
   /** Not shown yet: the caller presents it and reads the result from its dismissal. */
