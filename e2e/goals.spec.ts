@@ -111,6 +111,27 @@ test('a goal gives no more than it holds, and whoever gets no answer sees what i
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
+test('a connection that goes once a goal is filled ends no session', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openGoals(page);
+  await button(page, /^Bicicleta/).click();
+  await button(page, 'Mover el dinero de tu meta').waitFor();
+  const failure = page.getByText('No pudimos cargar tu meta');
+  await page.route('**/api/**', async (route) => {
+    const url = route.request().url();
+    if (url.includes('depositmoneygoal')) return route.fallback();
+    // The home below asks for it by itself, and hears late that it is lost.
+    if (url.includes('quib/getUserInfo')) await failure.waitFor();
+    await route.abort();
+  });
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('quib/getUserInfo'));
+  await move(page, 'Meter', '50000');
+  await lost;
+  await page.unroute('**/api/**');
+  await button(page, 'Volver a intentar').click();
+  await expect(page.getByText('$320.000').first()).toBeVisible();
+});
+
 test('a goal of the older kind becomes one of today, once it has a subcategory', async ({
   page,
   sandbox,

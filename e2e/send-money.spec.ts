@@ -66,6 +66,23 @@ for (const [name, mishap] of Object.entries(UNREAD))
     expect(balances(sandbox)).toEqual([laura - 2 * paid(50_000), andres + 100_000]);
   });
 
+test('a connection that goes with the last digit leaves what became of the money on screen', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await sendToAndres(page, '50000');
+  await page.route('**/api/**', (route) => route.abort());
+  // The home below asks for it by itself.
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('quib/getUserInfo'));
+  await typePin(page);
+  await lost;
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await page.unroute('**/api/**');
+  await typePin(page);
+  await expect(page.getByText('Transacción aprobada')).toBeVisible();
+});
+
 test('the rent of the next month is paid although the answer about this one was lost', async ({
   page,
   sandbox,

@@ -128,7 +128,7 @@ export class DeepLinkService {
 
   private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => undefined);
 
-  private isHeld = (): boolean => [...this.holds].some(({ session }) => session === this.storage.token);
+  isHeld = (): boolean => [...this.holds].some(({ session }) => session === this.storage.token);
 
   /** Closes what lies over the page. False for a link that waits longer, or whose place another has taken. */
   private async makeWay(link: PendingLink): Promise<boolean> {

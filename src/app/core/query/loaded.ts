@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 import { NothingSaid, SessionEnded } from '../backend/client/failure';
+import { readAgain } from '../backend/client/read-again';
 import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
@@ -17,7 +18,7 @@ export class Loaded<Value> {
 
   load = async (): Promise<void> => {
     this.failure.set(undefined);
-    const current = (this.last = this.fetch());
+    const current = (this.last = this.value() === undefined ? this.fetch() : readAgain(this.fetch));
     try {
       const value = await (current as Promise<Value | null | undefined>);
       // An empty answer: without a word the page would wait for ever.

@@ -1,5 +1,6 @@
 import { computed, linkedSignal, type Signal, signal } from '@angular/core';
 import { refusedBy, SessionEnded } from '../backend/client/failure';
+import { readAgain } from '../backend/client/read-again';
 import { captureException } from '../native/error-tracking';
 
 /** A list that is shown page by page; `app-long-list` asks for the next one before its place is scrolled to. */
@@ -89,7 +90,8 @@ export class PagedList<Item> implements GrowingList<Item> {
   private load(): Promise<void> {
     const page = this.page + 1;
     this.failure.set(undefined);
-    const answer = this.fetchPage(page).then(withItems);
+    const fetch = () => this.fetchPage(page);
+    const answer = (this.items() ? readAgain(fetch) : fetch()).then(withItems);
     const current = answer.then(
       ({ items, total }) => {
         // A reload has begun meanwhile: this answer belongs to the list of before.

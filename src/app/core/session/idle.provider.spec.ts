@@ -4,6 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { ApiProvider, TOKEN } from '../backend/client/api.provider';
 import { BareFailure, SessionEnded } from '../backend/client/failure';
 import { setErrorUser } from '../native/error-tracking';
+import { DeepLinkService } from '../navigation/deep-link.service';
 import { Moves } from '../navigation/moves';
 import { Overlays } from '../overlays/overlays';
 import { IdleProvider } from './idle.provider';
@@ -100,4 +101,23 @@ it('ends once for several refused calls, which stay silent; without a session a 
   expect(await refused(...calls)).toEqual([ended, ended]);
   expect(toDisconnected.mock.calls).toEqual([[true]]);
   expect(await refused(api.POST('check/email', {}))).toEqual([new BareFailure(400)]);
+});
+
+it('ends with a lost read, but not while the customer has to read what became of an order', async () => {
+  const { toDisconnected } = setUp();
+  const lose = async () => {
+    const outcome = TestBed.inject(ApiProvider)
+      .ask('home/inboxes/check', TOKEN)
+      .catch((failure: unknown) => failure);
+    await minutes(0);
+    const lost = TestBed.inject(HttpTestingController).expectOne(() => true);
+    lost.error(new ProgressEvent('error'));
+    return outcome;
+  };
+  const release = TestBed.inject(DeepLinkService).hold();
+  expect(await lose()).toMatchObject({ status: 0 });
+  expect(toDisconnected).not.toHaveBeenCalled();
+  release();
+  expect(await lose()).toEqual(new SessionEnded());
+  expect(toDisconnected.mock.calls).toEqual([[false]]);
 });

@@ -6,6 +6,7 @@ import { backendError } from '../backend/client/failure';
 import { OutsidePage } from '../browser/outside-page';
 import { App } from '../native/app';
 import { setErrorUser } from '../native/error-tracking';
+import { DeepLinkService } from '../navigation/deep-link.service';
 import { Moves } from '../navigation/moves';
 import { Overlays } from '../overlays/overlays';
 import { QUERY_CLIENT } from '../query/query';
@@ -23,6 +24,7 @@ export class IdleProvider {
   private readonly queries = inject(QUERY_CLIENT);
   private readonly overlays = inject(Overlays);
   private readonly moves = inject(Moves);
+  private readonly links = inject(DeepLinkService);
 
   private started = false;
   private listening?: AbortController;
@@ -35,7 +37,12 @@ export class IdleProvider {
     if (!this.started) {
       this.started = true;
       this.setBackgroundCounter();
-      this.api.onExpiration((isExpired) => void this.expireSession(isExpired));
+      this.api.onExpiration((isExpired) => {
+        // A lost read must not take away what became of an order before the customer has read it.
+        if (!isExpired && this.links.isHeld()) return false;
+        void this.expireSession(isExpired);
+        return true;
+      });
     }
     if (!this.listening) this.restart();
   }

@@ -13,7 +13,7 @@ const sealed = (value: unknown) => ({ payload: encipher(value, tripleDesKey(envi
 async function call(work: (api: ApiProvider) => Promise<unknown>, status: number, body: unknown = null) {
   TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
   const api = TestBed.inject(ApiProvider);
-  const expire = vi.fn();
+  const expire = vi.fn(() => true);
   api.onExpiration(expire);
   const outcome = work(api).then(
     (value) => ({ value }),

@@ -6,6 +6,7 @@ import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
 import { accepted, BareFailure, isFailure, refusedBy, SessionEnded } from './failure';
+import { isReadAgain } from './read-again';
 import { endsSession } from './session-rule';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
@@ -22,13 +23,13 @@ export class ApiProvider {
   private readonly request = inject(BackendRequest);
   private readonly http = inject(HttpClient);
   private readonly storage = inject(StorageProvider);
-  private expire?: (isExpired: boolean) => void;
+  private expire?: (isExpired: boolean) => boolean;
 
   /**
-   * Called with true when the backend refused the session, with false when a read found no connection.
-   * Without a callback no session is watched.
+   * Called with true when the backend refused the session, with false when a read found no connection; answers
+   * whether the session ends. Without a callback none is watched.
    */
-  onExpiration(callback?: (isExpired: boolean) => void): void {
+  onExpiration(callback?: (isExpired: boolean) => boolean): void {
     this.expire = callback;
   }
 
@@ -101,13 +102,14 @@ export class ApiProvider {
     withAuth: boolean,
   ): Promise<HttpResponse<unknown>> {
     const session = this.storage.token;
+    // A POST without an answer may have been carried out: whoever sent it has to tell.
+    const endsWhenLost = method === 'GET' && !isReadAgain();
     try {
       return await this.request.send(method, path, data, { withAuth });
     } catch (failure) {
       if (!(failure instanceof HttpErrorResponse)) throw failure;
       const { status, error } = failure;
-      // A POST without an answer may have been carried out: whoever sent it has to tell.
-      const concernsSession = status ? endsSession(failure) : method === 'GET';
+      const concernsSession = status ? endsSession(failure) : endsWhenLost;
       if (concernsSession && this.end(session, status > 0)) throw new SessionEnded();
       throw !status || hasReason(error) ? failure : new BareFailure(status);
     }
@@ -117,8 +119,6 @@ export class ApiProvider {
   private end(session: string | null, isExpired: boolean): boolean {
     // It ended while the call was under way, and another may have begun.
     if (session !== this.storage.token) return true;
-    const { expire } = this;
-    expire?.(isExpired);
-    return !!expire;
+    return !!this.expire?.(isExpired);
   }
 }
