@@ -322,3 +322,27 @@ test.describe('on a phone that has not told its position', () => {
     await expect(page.locator('app-referral-code')).toHaveCount(0);
   });
 });
+
+test.describe('on an iPhone', () => {
+  test.use({ phone: { platform: 'ios' } });
+
+  test('the identity check comes once it has loaded, and leads back by its link', async ({ page }) => {
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await steps.email();
+    let load!: () => void;
+    const mayLoad = new Promise<void>((resolve) => (load = resolve));
+    await page.route('**/outside/identidad?*', async (route) => {
+      await mayLoad;
+      await route.fallback();
+    });
+    const asked = page.waitForRequest(/outside\/identidad/);
+    await page.locator('#RedirectScanDocBtn').click();
+    await asked;
+    await expect(page.locator('ion-loading')).toBeVisible();
+    load();
+    await page.frameLocator('iframe').getByText('Aprobar').click();
+    await expect(page.getByText('Editar')).toBeVisible();
+  });
+});

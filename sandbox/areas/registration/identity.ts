@@ -49,7 +49,7 @@ export const identityPage: Page = (query, { world }) => {
     const link = JSON.stringify(`${session.domain}serial_id=${serial_id}`);
     return html(
       'Verificación de identidad',
-      `<p>Volviendo a Tavlo…</p>${script(`parent.device.open(${link})`)}`,
+      `<p>Volviendo a Tavlo…</p>${script(`parent.device.pages.at(-1).follow(${link})`)}`,
     );
   }
 

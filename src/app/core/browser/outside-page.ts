@@ -1,6 +1,13 @@
+import type { PluginListenerHandle } from '@capacitor/core';
 import { App } from '../native/app';
-import { InAppBrowser, type OpenWebViewOptions, SystemBrowser } from '../native/in-app-browser';
-import { isNative } from '../native/platform';
+import {
+  BackgroundColor,
+  InAppBrowser,
+  type OpenWebViewOptions,
+  SystemBrowser,
+} from '../native/in-app-browser';
+import { isNative, platformName } from '../native/platform';
+import { within } from '../time/within';
 
 /** "_blank" is the in-app browser, "_system" the phone's own. */
 export type Target = '_blank' | '_system';
@@ -20,9 +27,34 @@ export function secureAddress(address: string): string {
   return href;
 }
 
+/**
+ * An iPhone says that there is no application for a link, unless `Info.plist` names its scheme; it opens the
+ * link all the same. That goes for "tavlo://", too.
+ */
+const followLinks = () =>
+  InAppBrowser.addListener('customSchemeIntercepted', ({ url, opened }) => {
+    if (!opened && platformName() === 'ios') void SystemBrowser.open(url);
+  });
+
+/** An iPhone answers before a page has loaded that is shown only then. */
+async function untilLoaded(id: string): Promise<void> {
+  const handles: Promise<PluginListenerHandle>[] = [];
+  const loaded = new Promise<void>((resolve) => {
+    const end = (page: { id?: string }) => void (page.id === id && resolve());
+    handles.push(InAppBrowser.addListener('browserPageLoaded', end));
+    handles.push(InAppBrowser.addListener('pageLoadError', end));
+  });
+  await within(30_000, loaded, undefined);
+  for (const handle of handles) void handle.then((listener) => listener.remove());
+}
+
+/** Otherwise the system's own bar covers the end of a page, and with it the button there. */
+const ABOVE_SYSTEM_BAR = { enabledSafeBottomMargin: true, backgroundColor: BackgroundColor.WHITE };
+
 /** A page in front of the application. Whoever listens is forgotten when it closes. */
 export class OutsidePage {
   private static readonly shown = new Set<OutsidePage>();
+  private static links?: Promise<unknown>;
   private readonly listeners: { [Event in keyof Events]: ((event: Events[Event]) => void)[] } = {
     exit: [],
     message: [],
@@ -46,7 +78,8 @@ export class OutsidePage {
       return OutsidePage.openSystemBrowser(url, whenGone);
     }
     const url = secureAddress(address);
-    const { id } = await InAppBrowser.openWebView({ ...options, url });
+    OutsidePage.links ??= followLinks();
+    const { id } = await InAppBrowser.openWebView({ ...ABOVE_SYSTEM_BAR, ...options, url });
     const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>, whenGone);
     OutsidePage.shown.add(page);
     const isOwn = (event: { id?: string }) => event.id === undefined || event.id === id;
@@ -61,6 +94,10 @@ export class OutsidePage {
       }),
     ];
     await Promise.all(handles);
+    if (platformName() !== 'ios') {
+      // Until then Android closes the page by the back button without a word, a fault of the plugin (issue 704).
+      await InAppBrowser.bringToFront({ id }).catch(() => undefined);
+    } else if (options?.isPresentAfterPageLoad) await untilLoaded(id);
     return page;
   }
 

@@ -12,6 +12,8 @@ const OPTIONS = {
   toolbarColor: '#FFFFFF',
   toolbarTextColor: environment.colors.green_dark,
   visibleTitle: false,
+  // Otherwise an iPhone shows "New Window" all the same.
+  title: '',
 };
 
 const fadeOut = (modal: HTMLElement) =>

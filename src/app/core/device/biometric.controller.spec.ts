@@ -14,9 +14,7 @@ it('gives the sign-in secret away only to the right finger', async () => {
   phone.prompt = 'cancel';
   await expect(controller.getSecretToken()).rejects.toMatchObject({ code: controller.BIOMETRIC_DISMISSED });
   phone.prompt = 'no match';
-  await expect(controller.authenticate()).rejects.toMatchObject({
-    code: controller.BIOMETRIC_AUTHENTICATION_FAILED,
-  });
+  await expect(controller.authenticate()).rejects.toSatisfy(controller.isUnrecognised.bind(controller));
   expect(phone.errors.map(({ context }) => context)).toEqual([{ where: 'Biometric.authenticate' }]);
 });
 

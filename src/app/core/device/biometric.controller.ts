@@ -13,6 +13,8 @@ const PROMPT = {
   negativeButtonText: 'Cancelar',
 };
 
+const ask = () => Biometrics.verifyIdentity({ ...PROMPT, useFallback: false, maxAttempts: 5 });
+
 /** The biometric prompt, the sign-in secret behind it and whether the customer signs in that way. */
 @Injectable({ providedIn: 'root' })
 export class BiometricController {
@@ -24,10 +26,14 @@ export class BiometricController {
   /** `code` of a failure: the finger or face is not the right one. */
   readonly BIOMETRIC_AUTHENTICATION_FAILED = String(BiometricAuthError.AUTHENTICATION_FAILED);
 
-  /** Whether a failure means no more than that: closed, or not recognised. */
+  /**
+   * Whether a failure means no more than that: closed, or not recognised. Android closes the question for the
+   * secret after one such touch, and calls that too many.
+   */
   isUnrecognised(failure: unknown): boolean {
     const code = String((failure as { code?: unknown } | undefined)?.code);
-    return code === this.BIOMETRIC_DISMISSED || code === this.BIOMETRIC_AUTHENTICATION_FAILED;
+    const tooMany = String(BiometricAuthError.USER_TEMPORARY_LOCKOUT);
+    return [this.BIOMETRIC_DISMISSED, this.BIOMETRIC_AUTHENTICATION_FAILED, tooMany].includes(code);
   }
 
   /** What the device recognises the customer by; fails when it cannot, or not surely enough to keep a secret. */
@@ -39,22 +45,13 @@ export class BiometricController {
       return isFace ? 'face' : 'finger';
     });
 
-  authenticate = (): Promise<void> =>
-    this.reported('Biometric.authenticate', () =>
-      Biometrics.verifyIdentity({ ...PROMPT, useFallback: false }),
-    );
+  authenticate = (): Promise<void> => this.reported('Biometric.authenticate', ask);
 
-  /** Lost as soon as the fingers or faces that the device knows change. */
+  /** Lost as soon as the fingers or faces that the device knows change. Only reading it asks by itself. */
   saveSecretToken = (value: string): Promise<void> =>
     this.reported('Biometric.saveSecretToken', async () => {
-      await this.promptOnSimulator();
-      await Biometrics.setData({
-        key: SECRET,
-        value,
-        accessControl: AccessControl.BIOMETRY_CURRENT_SET,
-        title: 'Inicia sesion en Tavlo',
-        negativeButtonText: PROMPT.negativeButtonText,
-      });
+      await ask();
+      await Biometrics.setData({ key: SECRET, value, accessControl: AccessControl.BIOMETRY_CURRENT_SET });
       await this.storage.set(StorageKeys.SignInOwner, await this.knownPhone());
     });
 
@@ -65,7 +62,8 @@ export class BiometricController {
   }
 
   async getSecretToken(): Promise<string> {
-    await this.promptOnSimulator();
+    // The simulator of iOS gives protected data away without asking.
+    if (platformName() === 'ios' && (await Device.getInfo()).isVirtual) await this.authenticate();
     const { value } = await Biometrics.getSecureData({ key: SECRET, ...PROMPT });
     if (!value) throw new Error('Invalid token');
     return value;
@@ -86,11 +84,6 @@ export class BiometricController {
   }
 
   private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => '');
-
-  /** The simulator of iOS gives protected data away without asking. */
-  private async promptOnSimulator(): Promise<void> {
-    if (platformName() === 'ios' && (await Device.getInfo()).isVirtual) await this.authenticate();
-  }
 
   private async reported<Result>(where: string, work: () => Promise<Result>): Promise<Result> {
     try {

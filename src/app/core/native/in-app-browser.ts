@@ -1,7 +1,7 @@
 import { InAppBrowser as Plugin } from '@capgo/capacitor-inappbrowser';
 import { port } from './port';
 
-export { ToolBarType, type OpenWebViewOptions } from '@capgo/capacitor-inappbrowser';
+export { BackgroundColor, ToolBarType, type OpenWebViewOptions } from '@capgo/capacitor-inappbrowser';
 
 export const InAppBrowser = port('inAppBrowser', Plugin);
 

@@ -15,6 +15,8 @@ export function focusOn(element: HTMLElement): void {
  */
 export function keepFocus(): void {
   let tapped: HTMLElement | null = null;
+  /** An iPhone gives a tapped button no focus, so it gets it here, and a ring with it unless this says no. */
+  let byKeyboard = false;
   /** What was tapped or focused last, and all that it stands in, from the inside out. */
   let places: HTMLElement[] = [];
   const isLost = (): boolean => document.activeElement === document.body;
@@ -22,7 +24,7 @@ export function keepFocus(): void {
   const findFocus = (): void => {
     if (!isLost()) return;
     const modal = [...document.querySelectorAll<HTMLElement>('ion-modal.show-modal')].at(-1);
-    (modal ?? tapped)?.focus();
+    (modal ?? tapped)?.focus({ focusVisible: byKeyboard });
     if (!isLost()) return;
     const heading = document.querySelector<HTMLElement>('ion-router-outlet > :not(.ion-page-hidden) h1');
     if (heading) focusOn(heading);
@@ -40,6 +42,7 @@ export function keepFocus(): void {
     'click',
     (event) => {
       remember(event);
+      byKeyboard = (event as MouseEvent).detail === 0;
       tapped = (event.target as Element).closest<HTMLElement>('ion-router-outlet :is(a, button)') ?? tapped;
     },
     { capture: true },

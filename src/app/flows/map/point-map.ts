@@ -60,7 +60,7 @@ export class PointMap {
       view.addImage(name, await drawIcon(name), { pixelRatio: 2 });
     });
     // WebKit does not show what was drawn while the page was still appearing.
-    view.on('resize', () => requestAnimationFrame(() => view.triggerRepaint()));
+    container.closest('.ion-page')?.addEventListener('ionViewDidEnter', () => view.triggerRepaint());
     try {
       await drawn(view);
     } catch (failure) {

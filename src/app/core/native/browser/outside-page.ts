@@ -1,10 +1,13 @@
+import type { OpenWebViewOptions } from '@capgo/capacitor-inappbrowser';
 import { phone, Speaker } from './phone';
 
 /** The in-app browser as a frame over the application. */
 class InAppBrowser extends Speaker {
   private opened = 0;
 
-  async openWebView({ url, title = '' }: { url: string; title?: string }): Promise<{ id: string }> {
+  async openWebView(options: OpenWebViewOptions): Promise<{ id: string }> {
+    const { url, visibleTitle = true, enabledSafeBottomMargin, isPresentAfterPageLoad } = options;
+    const isIphone = phone.platform === 'ios';
     const id = String(++this.opened);
     const layer = document.createElement('section');
     layer.className = 'fixed inset-0 z-[99999] flex flex-col bg-white';
@@ -12,34 +15,64 @@ class InAppBrowser extends Speaker {
       <header class="flex h-14 flex-none items-center justify-between px-screen text-label text-brand">
         <button type="button" class="hit">Cerrar</button><span></span>
       </header>
-      <iframe class="flex-1" title="Página externa"></iframe>`;
+      <iframe class="flex-1" title="Página externa"></iframe>
+      <footer class="inset-x-0 bottom-0 h-12 flex-none"></footer>`;
+    // The system's own bar, over the page or below it.
+    layer.lastElementChild!.classList.toggle('absolute', !enabledSafeBottomMargin);
     const frame = layer.querySelector('iframe')!;
-    layer.querySelector('span')!.textContent = title;
+    // An iPhone shows its usual title also where none is wanted.
+    layer.querySelector('span')!.textContent =
+      options.title ?? (visibleTitle || isIphone ? 'New Window' : '');
+    const loaded = new Promise((resolve) => (frame.onload = resolve));
     frame.src = url;
 
     const hear = ({ source, data }: MessageEvent<Record<string, unknown>>) => {
       if (source === frame.contentWindow) page.post(data);
     };
+    const leave = (): boolean => {
+      if (!phone.pages.includes(page)) return false;
+      phone.pages.splice(phone.pages.indexOf(page), 1);
+      window.removeEventListener('message', hear);
+      layer.remove();
+      return true;
+    };
     const page = {
       id,
       url,
+      // An iPhone has no such button.
+      hearsBack: isIphone,
       post: (message: Record<string, unknown>) => this.emit('messageFromWebview', { ...message, id }),
       close: () => {
-        if (!phone.pages.includes(page)) return;
-        phone.pages.splice(phone.pages.indexOf(page), 1);
-        window.removeEventListener('message', hear);
-        layer.remove();
-        this.emit('closeEvent', { id, url });
+        if (leave()) this.emit('closeEvent', { id, url });
+      },
+      back: () => void (page.hearsBack ? page.close() : leave()),
+      follow: (link: string) => {
+        // An iPhone denies that there is an application for it, unless `Info.plist` names its scheme.
+        if (!isIphone) phone.open(link);
+        this.emit('customSchemeIntercepted', { id, url: link, opened: !isIphone });
       },
     };
     layer.querySelector('button')!.onclick = page.close;
     window.addEventListener('message', hear);
     phone.pages.push(page);
     document.body.append(layer);
+    if (isPresentAfterPageLoad) {
+      layer.style.visibility = 'hidden';
+      const shown = loaded.then(() => {
+        layer.style.visibility = '';
+        this.emit('browserPageLoaded', { id });
+      });
+      if (!isIphone) await shown;
+    }
     return { id };
   }
 
   close = async ({ id }: { id: string }) => phone.pages.find((page) => page.id === id)?.close();
+
+  /** Only from now on Android tells that the back button closes the page. */
+  bringToFront = async ({ id }: { id: string }) => {
+    for (const page of phone.pages) if (page.id === id) page.hearsBack = true;
+  };
 }
 
 phone.plugins['inAppBrowser'] = new InAppBrowser();

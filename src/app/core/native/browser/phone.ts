@@ -11,7 +11,13 @@ type Properties = Record<string, unknown>;
 interface OutsidePage {
   id: string;
   url: string;
+  /** Whether the application hears that the back button closes it. */
+  hearsBack: boolean;
   close(): void;
+  /** The hardware back button. */
+  back(): void;
+  /** A link of the page to another application, or "tavlo://…". */
+  follow(link: string): void;
   /** A message from the page to the application; the page itself sends it with `parent.postMessage(…)`. */
   post(message: Properties): void;
 }
@@ -78,7 +84,7 @@ export const phone = {
   foreground: () => phone.emit('app', 'resume'),
   /** The hardware back button; it closes an outside page first. */
   back(): void {
-    if (phone.pages.length) phone.pages.at(-1)?.close();
+    if (phone.pages.length) phone.pages.at(-1)?.back();
     else document.dispatchEvent(new Event('backbutton'));
   },
   /** Opens a link "tavlo://…". */

@@ -58,7 +58,10 @@ const addressOf = (connection: keyof typeof phone.addresses) => async () => ({
 async function promptBiometrics(): Promise<void> {
   if (phone.biometrics === 'none') refuse('No biometrics', BiometricAuthError.BIOMETRICS_UNAVAILABLE);
   if (phone.prompt === 'cancel') refuse('Cancelled by the customer', BiometricAuthError.USER_CANCEL);
-  if (phone.prompt === 'no match') refuse('No match', BiometricAuthError.AUTHENTICATION_FAILED);
+  if (phone.prompt !== 'no match') return;
+  // Android counts the touches, and closes the prompt after the last.
+  if (phone.platform === 'ios') refuse('No match', BiometricAuthError.AUTHENTICATION_FAILED);
+  refuse('Too many failed attempts', BiometricAuthError.USER_TEMPORARY_LOCKOUT);
 }
 
 function scan() {
@@ -213,11 +216,8 @@ const standIns: StandIns = {
       strongBiometryIsAvailable: phone.biometrics !== 'none',
     }),
     verifyIdentity: promptBiometrics,
-    // Kept across reloads, as a phone keeps it across starts.
-    setData: async ({ key, value }) => {
-      await promptBiometrics();
-      localStorage.setItem(`device.${key}`, value);
-    },
+    // Kept across reloads, as a phone keeps it across starts; nobody is asked for a finger.
+    setData: async ({ key, value }) => localStorage.setItem(`device.${key}`, value),
     getSecureData: async ({ key }) => {
       const value = localStorage.getItem(`device.${key}`);
       if (value === null) return refuse('Nothing kept', BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND);
@@ -226,7 +226,9 @@ const standIns: StandIns = {
     },
   },
   nativeSettings: { open: async () => (phone.opened.push('settings'), { status: true }) },
-  systemBrowser: { open: async (url) => void phone.opened.push(url) },
+  systemBrowser: {
+    open: async (url) => (url.startsWith('tavlo:') ? phone.open(url) : void phone.opened.push(url)),
+  },
   analytics: {
     logEvent: async (event) => void phone.analytics.push(event),
     setCurrentScreen: async ({ screenName }) => void phone.screens.push(screenName),

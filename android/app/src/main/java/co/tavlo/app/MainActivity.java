@@ -1,5 +1,6 @@
 package co.tavlo.app;
 
+import android.content.Intent;
 import android.os.Bundle;
 import android.webkit.WebSettings;
 import androidx.activity.EdgeToEdge;
@@ -9,6 +10,9 @@ public class MainActivity extends BridgeActivity {
 
     @Override
     protected void onCreate(Bundle savedInstanceState) {
+        // The link that once started the application comes again whenever the system brings it back.
+        boolean isFromHistory = (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
+        if (savedInstanceState != null || isFromHistory) getIntent().setData(null);
         super.onCreate(savedInstanceState);
         EdgeToEdge.enable(this);
         followTextSize();
