@@ -45,14 +45,14 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   await pressBack(page);
   await expect(balances(page)).toContainText('$1.250.000,50');
 
-  // Whatever else has changed, the customer stays at the section they chose.
+  // A changed profile begins with the first section again.
   await page.locator('#Metas').click();
   Object.assign(sandbox.world.customers[0], { balance: 99_000, email: 'otra@correo.co' });
   const renewed = page.waitForResponse('**/settings/getUser*');
   await pullDown(page);
   await renewed;
   await expect(balances(page)).toContainText('$99.000,00');
-  await expect(page.locator('#Metas')).toHaveAttribute('aria-current', 'true');
+  await expect(page.locator('[id="Bre-B"]')).toHaveAttribute('aria-current', 'true');
 
   // What was known stays when the next answer fails, until the connection is back.
   sandbox.next('pockets/money/availablebalance', { lost: 'before' });

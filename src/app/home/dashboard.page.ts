@@ -91,16 +91,13 @@ export class DashboardPage implements ViewWillEnter {
   protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
 
   protected readonly isNotifications = signal(false);
-  /** Absent until it is known who the customer is. No other change of the profile touches the sections. */
-  private readonly isMinor = computed(() => {
-    const profile = this.profile();
-    return profile && isMinorsCard(profile.document_type);
-  });
+  /** Absent until it is known who the customer is. With each change of the profile the first one is chosen again. */
   protected readonly sections = computed(() => {
-    const isMinor = this.isMinor();
-    return isMinor === undefined
-      ? undefined
-      : HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinor);
+    const profile = this.profile();
+    return (
+      profile &&
+      HOME_SECTIONS.filter(({ isForAdults }) => !isForAdults || !isMinorsCard(profile.document_type))
+    );
   });
   protected readonly icons = { bell, gear };
 

@@ -45,6 +45,13 @@ function withItems<Item>(page: ListPage<Item>): Required<ListPage<Item>> {
   return { items, total: page.total ?? Infinity };
 }
 
+interface ListOptions {
+  /** What a failure is called where errors are reported: "CreditListPage.getLoans". */
+  where?: string;
+  /** The rows tell what has happened, and stay true when they cannot be read again. */
+  isLasting?: boolean;
+}
+
 /** A list whose pages come from the backend, the first with the number 1. */
 export class PagedList<Item> implements GrowingList<Item> {
   readonly items = signal<Item[] | undefined>(undefined);
@@ -57,7 +64,10 @@ export class PagedList<Item> implements GrowingList<Item> {
   private wasEmpty = false;
   private loading?: Promise<void>;
 
-  constructor(private readonly fetchPage: (page: number) => Promise<ListPage<Item>>) {}
+  constructor(
+    private readonly fetchPage: (page: number) => Promise<ListPage<Item>>,
+    private readonly options: ListOptions = {},
+  ) {}
 
   /** Starts again at the first page; what is shown stays until the new answer is there, or until none comes. */
   reload(): Promise<void> {
@@ -111,9 +121,9 @@ export class PagedList<Item> implements GrowingList<Item> {
         this.loading = undefined;
         if (failure instanceof SessionEnded) return;
         // Nobody knows what still holds of the rows that were there.
-        if (page === 1) this.items.set(undefined);
+        if (page === 1 && !this.options.isLasting) this.items.set(undefined);
         this.failure.set(failure);
-        captureException(failure, { where: 'PagedList', page });
+        captureException(failure, { where: this.options.where ?? 'PagedList', page });
       },
     );
     return (this.loading = current);

@@ -123,12 +123,12 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   private async goOnAfter(failure: unknown): Promise<void> {
     if (this.isLoan()) return;
     if (this.reference() === 'transferencia' && knownReason(failure) === LIMIT_EXCEEDED)
-      await this.moves.returnTo(BANK_ACCOUNTS);
+      await this.moves.returnTo(BANK_ACCOUNTS, { carga: true });
     else if (++this.failures >= TRIES) await this.moves.goHome();
   }
 
   protected dismiss(): void {
-    if (this.reference() === 'transferencia') void this.moves.returnTo(BANK_ACCOUNTS, { carga: false });
+    if (this.reference() === 'transferencia') void this.moves.returnTo(BANK_ACCOUNTS, { carga: true });
     else void this.moves.goHome('back');
   }
 

@@ -67,7 +67,9 @@ export class HomeFeedComponent {
     () => this.quib().data?.level ?? (Number(localStorage.getItem('userLvl')) || undefined),
   );
 
-  protected readonly list = new PagedList((page) => this.api.constansProvider.getHome<FeedItem>(page));
+  protected readonly list = new PagedList((page) => this.api.constansProvider.getHome<FeedItem>(page), {
+    isLasting: true,
+  });
   protected readonly isEmpty = computed(() => this.list.items()?.length === 0);
   protected readonly showFeedWelcome = computed(
     () => (this.level() ?? Infinity) <= NEWCOMER && this.isEmpty(),

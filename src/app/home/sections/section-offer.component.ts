@@ -13,7 +13,9 @@ import { IconComponent } from '@ui/icon/icon.component';
     <img [src]="picture()" alt="" class="size-14 flex-none object-contain" />
     <span class="min-w-0 flex-1">
       <ng-content />
-      <b class="mt-1.5 block text-label text-brand underline underline-offset-4">{{ link() }}</b>
+      <b [attr.id]="linkId()" class="mt-1.5 block text-label text-brand underline underline-offset-4">{{
+        link()
+      }}</b>
     </span>
     <app-icon class="size-5 flex-none text-ink-faint" [svg]="caret" />
   `,
@@ -22,5 +24,6 @@ import { IconComponent } from '@ui/icon/icon.component';
 export class SectionOfferComponent {
   readonly picture = input.required<string>();
   readonly link = input.required<string>();
+  readonly linkId = input<string>();
   protected readonly caret = caret;
 }

@@ -55,7 +55,7 @@ export class CreditFormsPage {
   private readonly tracker = inject(Tracker);
 
   protected readonly step = signal(0);
-  protected readonly questions = new Loaded(() => this.application.load());
+  protected readonly questions = new Loaded(() => this.application.load(), 'CreditFormsPage.getAllModules');
   protected readonly form = form(this.application.purpose, loanPurposeRules);
   /** Nothing is missing before the customer wants to go on. */
   protected readonly missing = signal('');

@@ -62,7 +62,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
     // Without a plan nothing can be borrowed.
     if (!terms?.repayment_frecuency?.length) throw new NothingDone();
     return { ...terms, loan_product_id };
-  });
+  }, 'CreditCalculatePage.getTerms');
   /** The least that is lent, until the customer says more. */
   protected readonly amount = linkedSignal<number, number>({
     source: () => this.offer.value()?.min_amount ?? 0,

@@ -3,6 +3,8 @@ import { NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanAcceptance } from '@core/backend/loans/loans.types';
 import { Tracker } from '@core/device/tracker';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
@@ -37,6 +39,7 @@ import { isAcceptable } from '../terms/loan-agreements';
 export class CreditContractPage implements ViewWillEnter {
   private readonly credits = inject(FacadeApi).creditProvider;
   private readonly orders = inject(MoneyOrders);
+  private readonly alerts = inject(AlertModalController);
   private readonly flow = inject(LoanFlow);
   private readonly application = inject(LoanApplication);
   private readonly moves = inject(Moves);
@@ -74,6 +77,10 @@ export class CreditContractPage implements ViewWillEnter {
       {
         send: () => this.credits.acceptAgreementLoan(loan),
         show: () => this.confirm(),
+        refused: (failure) => {
+          captureException(failure, { where: 'CreditContractPage.handleNextButton' });
+          return this.alerts.fromLender(failure);
+        },
         advice: 'Mira en tus préstamos si ya lo recibiste antes de pedir otro.',
         look: () => this.moves.toRoot(LOANS),
       },

@@ -1,7 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { formatDate } from '@core/format/dates';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { flag, json } from '@core/navigation/page-params';
@@ -90,7 +92,8 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
       }));
       if (sent) await this.openModalStatement(sent.answer?.email);
     } catch (failure) {
-      await this.alerts.fromError(failure);
+      captureException(failure, { where: 'CreditDetailPage.requestReport' });
+      await (isOffline(failure) ? this.alerts.fromError(failure) : this.alerts.fromLender(failure));
     }
   }
 

@@ -69,8 +69,11 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   );
   protected readonly isValid = computed(() => !!this.chosen()?.amount);
 
-  ionViewWillEnter(): void {
-    void this.payment.load();
+  async ionViewWillEnter(): Promise<void> {
+    // The loan of an earlier visit may still stand here.
+    const kept = await this.visits.current().catch(() => undefined);
+    if (kept?.loan.loan_id !== this.payment.value()?.loan.loan_id) this.payment.value.set(undefined);
+    await this.payment.load();
   }
 
   protected readonly pay = oneAtATime(async () => {

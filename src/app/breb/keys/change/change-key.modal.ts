@@ -3,6 +3,7 @@ import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text'
 import { IconComponent } from '@ui/icon/icon.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
+import { RetryComponent } from '@ui/page/retry.component';
 import { SheetComponent } from '@ui/page/sheet.component';
 import { BreBService } from '../../backend/bre-b.service';
 import { type BreBKey, KeyStatus } from '../../backend/bre-b.types';
@@ -14,7 +15,7 @@ import { KeyRegistrationComponent } from '../key-registration.component';
 @Component({
   selector: 'app-change-key',
   hostDirectives: [OwnModalDirective],
-  imports: [EmptyStateComponent, IconComponent, KeyRegistrationComponent, SheetComponent],
+  imports: [EmptyStateComponent, IconComponent, KeyRegistrationComponent, RetryComponent, SheetComponent],
   template: `
     <app-sheet>
       <h2 class="text-h2">Elige la llave que quieres usar ahora</h2>
@@ -25,11 +26,15 @@ import { KeyRegistrationComponent } from '../key-registration.component';
             <app-icon class="size-5" [svg]="plus" /><span class="sr-only">Usar esta llave</span>
           </app-key-registration>
         } @empty {
-          <app-empty-state
-            picture="assets/images/bre-b/key.svg"
-            heading="No hay llaves disponibles"
-            text="No tienes llaves disponibles para realizar la modificación."
-          />
+          @if (keys.listed()) {
+            <app-empty-state
+              picture="assets/images/bre-b/key.svg"
+              heading="No hay llaves disponibles"
+              text="No tienes llaves disponibles para realizar la modificación."
+            />
+          } @else if (keys.isFailed()) {
+            <app-retry text="No pudimos cargar tus llaves." (retry)="keys.reload()" />
+          }
         }
       </div>
     </app-sheet>

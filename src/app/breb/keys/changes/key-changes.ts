@@ -64,8 +64,9 @@ export class KeyChanges {
         (await this.changes.make(send, {
           advice: 'Revisa tus llaves antes de intentarlo de nuevo.',
           refused: (failure) => this.alerts.fromError(failure),
+          // It may have been made all the same: what was there before must not stay.
+          look: () => renew(this.queries, queryKey),
         }));
-      // It may have been made all the same.
       if (!made) this.reload();
       return made;
     } finally {
@@ -73,5 +74,6 @@ export class KeyChanges {
     }
   }
 
-  private reload = () => void renew(this.queries, queryKey);
+  /** What is there stays when the new list does not come. */
+  private reload = () => void this.queries.invalidateQueries({ queryKey });
 }

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { asList, needed, unlessRefused } from '../client/readers';
+import { asList, unlessEmpty, unlessRefused } from '../client/readers';
 import type {
   LoanAcceptance,
   LoanAgreement,
@@ -45,7 +45,8 @@ export class CreditsProvider {
   saveAnswers = (answers: { answer: { answer_id: Id; answer: unknown }[] }): Promise<unknown> =>
     this.post('survey/save_answers', answers);
 
-  getLoans = async (query: LoansQuery): Promise<LoansPage> => needed(await this.post('loans/byUser', query));
+  getLoans = async (query: LoansQuery): Promise<LoansPage> =>
+    unlessEmpty(await this.post<LoansPage>('loans/byUser', query));
   getLoansV2 = (query: LoansQuery): Promise<LoansPage> => this.postV2('loans/byUser', query);
 
   getTermsByProduct = (product: { loan_product_id: Id }): Promise<LoanProductTerms | null> =>
@@ -63,7 +64,8 @@ export class CreditsProvider {
   acceptAgreementLoan = (acceptance: LoanAcceptance): Promise<unknown> =>
     this.post('loans/acceptAgreement', acceptance);
 
-  getPayment = (loan: { loan_id: Id }): Promise<LoanPaymentInfo> => this.post('loans/nextPaymentInfo', loan);
+  getPayment = async (loan: { loan_id: Id }): Promise<LoanPaymentInfo> =>
+    unlessEmpty(await this.post<LoanPaymentInfo>('loans/nextPaymentInfo', loan));
   payLoan = (payment: LoanPayment): Promise<LoanPaymentResult> => this.post('loans/payment', payment);
   getHistoricPaymentLoan = (query: { loan_id: Id; current_page: number; items_per_page: number }) =>
     this.post<Paged<LoanPaymentItem>>('loans/historic', query);

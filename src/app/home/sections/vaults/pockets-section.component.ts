@@ -48,9 +48,12 @@ import { SeeMoreComponent } from '../see-more.component';
           id="HomeDivChestEmpty"
           picture="assets/images/cofres/cofreentero.png"
           link="Crea tu primer cofre"
+          linkId="HomeAChestEmptyLink"
           (click)="goAboutChests()"
         >
-          Crea un espacio donde puedes separar tus ahorros para cualquier propósito que se te ocurra.
+          <span id="HomeLabelChestEmptyDescription">
+            Crea un espacio donde puedes separar tus ahorros para cualquier propósito que se te ocurra.
+          </span>
         </button>
       }
     } @else {

@@ -21,6 +21,7 @@ import {
   isNeeded,
   isUncovered,
   isWorn,
+  keptOf,
   layersOf,
   type Look,
   lookOf,
@@ -118,7 +119,8 @@ export class CustomPage implements OnInit {
 
   protected async takeOff(): Promise<void> {
     void this.analytics.logEvent('Changed_Look_Quib');
-    await this.show(undress(this.look(), this.select()!));
+    // Under way until it is drawn, so that who leaves at once has it off.
+    await this.busy.run(() => this.show(undress(this.look(), this.select()!)));
   }
 
   /** A look that never came is left as the backend has it. */
@@ -128,7 +130,7 @@ export class CustomPage implements OnInit {
     try {
       if (!isBlank(this.look()))
         await this.busy.run(async () => {
-          await this.quib.setUserQuib(layersOf(this.look()), await this.canvas().portrait());
+          await this.quib.setUserQuib(keptOf(this.look()), await this.canvas().portrait());
         });
     } catch (failure) {
       await this.alerts.fromError(failure);

@@ -1,5 +1,5 @@
 import type { QuibAccessory } from '@core/backend/savings/quib.types';
-import { dress, layersOf, type Look, lookOf, undress } from './look';
+import { dress, keptOf, layersOf, type Look, lookOf, undress } from './look';
 
 const layer = (accessory_id: number, category_id: number, base_color?: string): QuibAccessory => ({
   accessory_id,
@@ -32,7 +32,14 @@ it.each<[name: string, look: Look, shown: number[]]>([
   expect(ids(look)).toEqual(shown);
 });
 
-it('dyes eyes and arms with the body', () => {
-  const colours = layersOf(dress(plain, [layer(11, 1, '#mint')])).map(({ base_color }) => base_color);
-  expect(colours).toEqual(['#mint', '#mint', '#mint']);
+it('dyes eyes and arms with the body, also while a costume hides them', () => {
+  const mint = dress(plain, [layer(11, 1, '#mint')]);
+  for (const look of [mint, undress(dress(mint, [hero]), 6)])
+    expect(layersOf(look).map(({ base_color }) => base_color)).toEqual(['#mint', '#mint', '#mint']);
+});
+
+it('takes a costume off another day', () => {
+  const kept = lookOf(keptOf(dress(plain, [hero])));
+  expect(ids(kept)).toEqual([60]);
+  expect(ids(undress(kept, 6))).toEqual([99, 10, 30]);
 });

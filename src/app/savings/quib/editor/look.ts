@@ -40,7 +40,7 @@ export const isUncovered = ({ worn }: Look, layers: QuibAccessory[]): boolean =>
 export function dress(look: Look, layers: QuibAccessory[]): Look {
   if (!layers.length) return look;
   if (layers.some(isCostume)) {
-    return { ...look, worn: layers, below: look.worn.some(isCostume) ? look.below : look.worn };
+    return { ...look, worn: layers, below: look.worn.some(isCostume) ? look.below : layersOf(look) };
   }
   const { worn, tint } = isUncovered(look, layers) ? undress(look, COSTUME) : look;
   const isReplaced = ({ category_id }: QuibAccessory) =>
@@ -72,6 +72,14 @@ export const layersOf = ({ worn, tint }: Look): QuibAccessory[] =>
   worn
     .map((layer) => (DYED.includes(layer.category_id) && tint ? { ...layer, base_color: tint } : layer))
     .sort((one, other) => one.ordering - other.ordering);
+
+/** What the backend keeps: under a costume also what it hides, to be put on again another day. */
+export function keptOf(look: Look): QuibAccessory[] {
+  const { worn, below } = look;
+  const isHidden = ({ category_id }: QuibAccessory) =>
+    worn.every((layer) => layer.category_id !== category_id);
+  return layersOf(worn.some(isCostume) ? { ...look, worn: [...worn, ...below.filter(isHidden)] } : look);
+}
 
 /** The colour that replaces those of the picture; most keep their own. */
 export const tintOf = ({ category_id, base_color }: QuibAccessory): string | undefined =>
