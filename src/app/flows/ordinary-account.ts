@@ -3,7 +3,7 @@ import { SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { WebviewController } from '@core/browser/webview.controller';
 import { AlertService } from '@core/messages/alert.service';
-import { captureWarning } from '@core/native/error-tracking';
+import { captureException, captureWarning } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Page } from '@core/navigation/page';
 import { CHANGE_ACCOUNT, PENDING_ORDINARY } from '@core/navigation/pages/account';
@@ -54,6 +54,7 @@ export class OrdinaryAccount {
     try {
       return (await this.api.thirdpartyProvider.getHandshake({ handshake_type_id: 2 })).redirect_url;
     } catch (failure) {
+      captureException(failure, { where: 'RegisterProvider.getUrlHandshake' });
       if (!(failure instanceof SessionEnded)) await this.texts.tellFailure(failure);
       return undefined;
     }

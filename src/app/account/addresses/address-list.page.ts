@@ -35,7 +35,7 @@ abstract class AddressListPage implements ViewWillEnter {
   protected abstract readonly kind: AddressKind;
 
   protected readonly plus = plus;
-  protected readonly addresses = new Loaded(() => this.book.getAll(this.kind.type));
+  protected readonly addresses = new Loaded(() => this.book.getAll(this.kind.type), 'ListDirection.init');
 
   /** Whoever comes back may have changed one. */
   ionViewWillEnter(): void {

@@ -71,5 +71,5 @@ export class ConfirmEmailPage {
     await this.texts.show('send:change-email', { buttons: [{ text: 'Atras' }, signIn] });
   }
 
-  protected goBack = () => this.signOut.leave();
+  protected goBack = () => this.signOut.leave('ConfirmEmailPage.goBack');
 }

@@ -60,7 +60,7 @@ export class LimitsPage implements OnInit {
       ...(type === 'simplified' ? ([moneyProvider.getCaps(), moneyProvider.getBalance()] as const) : []),
     ]);
     return { limits, caps, balance: balance?.available_balance };
-  });
+  }, 'LimitsPage.getLimitsAndTops');
   /** Of a simplified account; an ordinary one has none. */
   protected readonly caps = computed(() => this.loaded.value()?.caps);
   private readonly balance = computed(() => this.loaded.value()?.balance);

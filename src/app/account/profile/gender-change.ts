@@ -55,6 +55,7 @@ export class GenderChange {
         );
         return this.texts.show('error:fails', { header, message });
       },
+      where: 'MyAccountPage.editGenre',
     });
     if (!saved) return;
     this.queries.setQueryData<UserInfo>([QueryKeys.UserInfo], (user) => user && { ...user, gender_id });

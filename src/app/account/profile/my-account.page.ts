@@ -61,7 +61,7 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
   protected readonly words = new Loaded(async () => {
     const { constansProvider } = this.api;
     const [genders, documentTypes] = await Promise.all([
-      constansProvider.getGenders(),
+      constansProvider.getGendersSignUp(),
       constansProvider.getDocumentTypes(),
       this.queries.ensureQueryData(this.signup.countries()),
       this.queries.ensureQueryData(this.account.userInfo()),

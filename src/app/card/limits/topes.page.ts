@@ -4,7 +4,6 @@ import type { OperationLimitChange } from '@core/backend/money/money.types';
 import { Operation } from '@core/backend/money/operation';
 import { AlertService, CLOSE } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { num } from '@core/navigation/page-params';
@@ -92,12 +91,10 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
       day: { ...purchases, max_amount_in_interval: amount },
       withdrawal: { operation_id: Operation.ATM_PHYSICAL_VISA, max_amount_per_op: amount },
     }[kind];
-    const change = () =>
-      this.money.setLimitsByOp({ operations_limits: [limit] }).catch((failure: unknown) => {
-        captureException(failure, { where: 'TopesPage.save' });
-        throw failure;
-      });
-    await this.changes.make(change, { advice: 'Mira aquí qué tope quedó.' });
+    await this.changes.make(() => this.money.setLimitsByOp({ operations_limits: [limit] }), {
+      advice: 'Mira aquí qué tope quedó.',
+      where: 'TopesPage.save',
+    });
     // The next one is judged by what holds now.
     await this.loading.during(this.limits.load);
   }

@@ -1,6 +1,5 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { AddressType, type UserAddress } from '@core/backend/account/users.provider';
-import { SessionEnded } from '@core/backend/client/failure';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
@@ -56,7 +55,7 @@ export class RequestVisaPage
     try {
       this.addresses = await this.book.getAll(AddressType.postal);
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) captureException(failure, { where: 'RequestVisaPage.init' });
+      captureException(failure, { where: 'RequestVisaPage.init' });
     }
   }
 

@@ -60,7 +60,8 @@ export class CommunityAwardsPage implements Takes<typeof COMMUNITY_AWARDS> {
 
   protected readonly communities = COMMUNITIES;
   protected readonly caret = caret;
-  protected readonly awards = wholeList(() =>
-    this.pockets.getListAwards({ pocket_id: this.community()!.vault_id }),
+  protected readonly awards = wholeList(
+    () => this.pockets.getListAwards({ pocket_id: this.community()!.vault_id }),
+    { where: 'CommunityAwards.getListAwards' },
   );
 }

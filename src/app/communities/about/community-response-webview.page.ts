@@ -1,13 +1,13 @@
-import { Component, computed, inject, input, type OnInit } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { Moves } from '@core/navigation/moves';
 import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { environment } from '@environment';
 import { StatusPageComponent } from '@ui/page/status-page.component';
 
 const RESULTS: Record<string, { picture: string; heading: string } | undefined> = {
-  1: { picture: 'info_inscription', heading: '¡Ten en cuenta!' },
+  1: { picture: 'assets/icon/community/info_inscription.svg', heading: '¡Ten en cuenta!' },
   2: {
-    picture: 'Falla_biometria_2',
+    picture: 'assets/icon/community/Falla_biometria_2.svg',
     heading: 'Lo sentimos, no fue posible inscribirte en la comunidad',
   },
 };
@@ -17,42 +17,36 @@ const RESULTS: Record<string, { picture: string; heading: string } | undefined> 
   selector: 'app-community-response-webview',
   imports: [StatusPageComponent],
   template: `
-    @if (result(); as result) {
-      <app-status-page
-        title="COMUNIDADES"
-        [picture]="'assets/icon/community/' + result.picture + '.svg'"
-        [heading]="result.heading"
-        (understood)="leave()"
-      >
-        @if (status() === '1') {
-          <ul>
-            <li>
-              <b>Si no has completado</b> tu proceso de inscripción, puedes retomarlo después. Si no lo
-              finalizas no podrás ingresar a esta comunidad.
-            </li>
-            <li>
-              <b>Si ya completaste</b> tu proceso de inscripción, serás notificado dentro de los próximos 3
-              días hábiles si tu solicitud ha sido aprobada.
-            </li>
-          </ul>
-        } @else {
-          Para continuar con tu proceso de ingreso a la comunidad escríbenos a<br /><b>{{ email }}</b>
-        }
-      </app-status-page>
-    }
+    <app-status-page
+      title="COMUNIDADES"
+      [picture]="result()?.picture ?? ''"
+      [heading]="result()?.heading ?? ''"
+      (understood)="leave()"
+    >
+      @if (status() === '1') {
+        <ul>
+          <li>
+            <b>Si no has completado</b> tu proceso de inscripción, puedes retomarlo después. Si no lo
+            finalizas no podrás ingresar a esta comunidad.
+          </li>
+          <li>
+            <b>Si ya completaste</b> tu proceso de inscripción, serás notificado dentro de los próximos 3 días
+            hábiles si tu solicitud ha sido aprobada.
+          </li>
+        </ul>
+      } @else if (result()) {
+        Para continuar con tu proceso de ingreso a la comunidad escríbenos a<br /><b>{{ email }}</b>
+      }
+    </app-status-page>
   `,
 })
-export class CommunityResponseWebviewPage implements OnInit {
+export class CommunityResponseWebviewPage {
   private readonly moves = inject(Moves);
 
   readonly status = input<string>();
 
   protected readonly email = environment.supportEmail;
   protected readonly result = computed(() => RESULTS[this.status() ?? '']);
-
-  ngOnInit(): void {
-    if (!this.result()) void this.leave();
-  }
 
   protected leave = () => this.moves.toRoot(COMMUNITIES);
 }

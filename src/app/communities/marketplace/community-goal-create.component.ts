@@ -40,7 +40,7 @@ const TOO_LATE =
     <tavlo-header title="CREAR META" (back)="overlay.dismiss()" />
     <app-content>
       <img src="assets/images/goal/MetasCrearMeta.png" alt="" class="mx-auto w-full max-w-88 short:hidden" />
-      <app-goal-fields class="mt-4" [fields]="form" />
+      <app-goal-fields class="mt-4" page="CommunityGoalCreate" [fields]="form" />
     </app-content>
     <app-footer>
       <button

@@ -62,7 +62,7 @@ export class RirurFormPage implements OnInit {
     // An application without answers would be sent all the same.
     if (!questions.length) throw new Error('No questions');
     return [{ title: 'Información adicional', questions }];
-  });
+  }, 'RirurFormPage.ngOnInit');
 
   ngOnInit(): void {
     void this.questions.load();

@@ -95,7 +95,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     // There is nothing to accept, or nobody knows how much it lends.
     if (!agreement_id || !content.trim() || quota?.total_quota == null) throw new NothingSaid();
     return { agreement_id, content, ...quota };
-  });
+  }, 'RirurTermsPage.ngOnInit');
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
 
   async ngOnInit(): Promise<void> {
@@ -117,6 +117,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
         advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
         refused: this.alerts.fromLender,
         look: () => this.moves.toRoot(COMMUNITIES),
+        where: 'RirurTermsPage.acceptContract',
       },
     );
     if (!accepted) return;

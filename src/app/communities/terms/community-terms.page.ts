@@ -8,7 +8,7 @@ import { Changes } from '@core/messages/changes';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
-import { flag, json } from '@core/navigation/page-params';
+import { flag, id, json } from '@core/navigation/page-params';
 import { COMMUNITIES, type COMMUNITY_TERMS, CREDIT_APPLICATION } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
 import { Loaded } from '@core/query/loaded';
@@ -53,15 +53,16 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
 
   readonly community = input(undefined, { transform: json<VaultRecord> });
   readonly action = input<string>();
-  readonly vault_id = input<string>();
+  readonly vault_id = input(undefined, { transform: id });
   readonly isRegister = input(false, { transform: flag });
   /** The crypto partner gets the customer's data too. */
   readonly isBanexCoin = input(false, { transform: flag });
 
+  private readonly vaultId = computed(() => this.vault_id() ?? this.community()!.vault_id);
   protected readonly isJoining = computed(() => this.action() === 'NO_TIENE_COFRES');
   protected readonly isChanged = computed(() => CHANGED.includes(this.action() ?? ''));
   protected readonly terms = new Loaded(async () => {
-    const { term_conditions } = await this.pockets.getTerminosCofre(this.community()!);
+    const { term_conditions } = await this.pockets.getTerminosCofre({ vault_id: this.vaultId() });
     // Nothing to agree to: they have been lost somewhere.
     if (term_conditions === '') throw new NothingSaid();
     return term_conditions ?? '';
@@ -86,8 +87,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   }
 
   protected async join(community: VaultRecord): Promise<void> {
-    const { type_vault, vault_id } = community;
-    if (type_vault === VaultType.CREDIT) {
+    if (community.type_vault === VaultType.CREDIT) {
       await this.storage.set(StorageKeys.CommunityToJoin, community);
       return void (await this.moves.open(CREDIT_APPLICATION));
     }
@@ -95,13 +95,17 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
     const joined = await this.changes.make(
       () =>
         this.pockets.activarCofre({
-          vault_id,
+          vault_id: this.vaultId(),
           accept_terms_data: this.acceptsData(),
           accept_terms_vault: this.acceptsTerms(),
           image_vault: null,
           name_vault: null,
         }),
-      { advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.', look: next },
+      {
+        advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
+        look: next,
+        where: 'CommunityTermsPage.activarCofre',
+      },
     );
     void moneyMoved(this.queries);
     if (joined) await next();

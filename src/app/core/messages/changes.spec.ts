@@ -32,12 +32,16 @@ function setUp() {
 it.each([
   ['why it was refused', refusedBy({ code: 'X', message: 'Hoy no' })],
   ['that nobody knows the result', new BareFailure(0)],
-])('a link waits until the customer has read %s', async (_, failure) => {
+])('a failure is reported, and a link waits until the customer has read %s', async (_, failure) => {
   const { changes, close, release } = setUp();
-  const made = changes.make(() => firstValueFrom(throwError(() => failure)), { advice: 'Mira aquí.' });
+  const made = changes.make(() => firstValueFrom(throwError(() => failure)), {
+    advice: 'Mira aquí.',
+    where: 'MyAccountPage.editGenre',
+  });
   await vi.waitFor(() => expect(document.querySelector('ion-alert')).not.toBeNull());
   await new Promise((resolve) => setTimeout(resolve));
   expect(release).not.toHaveBeenCalled();
+  expect(window.device!.errors.at(-1)!.context).toEqual({ where: 'MyAccountPage.editGenre' });
   close();
   expect(await made).toBeUndefined();
   await vi.waitFor(() => expect(release).toHaveBeenCalledOnce());

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { isRefusal, SessionEnded } from '../backend/client/failure';
 import { unlessRefused } from '../backend/client/readers';
+import { captureException } from '../native/error-tracking';
 import { DeepLinkService } from '../navigation/deep-link.service';
 import { Busy } from '../overlays/busy';
 import { openedBy } from '../overlays/opened-by';
@@ -18,6 +19,8 @@ export interface ChangeOptions {
   refused?: (failure: unknown) => unknown;
   /** Leads there, once that is read. */
   look?: () => unknown;
+  /** What a failure is called where errors are reported. */
+  where?: string;
 }
 
 /** Changes of what the backend knows of the customer, one at a time. */
@@ -36,7 +39,7 @@ export class Changes {
    */
   async make<Answer>(
     change: () => Promise<Answer>,
-    { advice, refused = (failure) => this.texts.tellFailure(failure), look }: ChangeOptions,
+    { advice, refused = (failure) => this.texts.tellFailure(failure), look, where }: ChangeOptions,
   ): Promise<{ answer: Answer } | undefined> {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
@@ -47,8 +50,10 @@ export class Changes {
       return isOver() ? undefined : made;
     } catch (failure) {
       if (failure instanceof SessionEnded || isOver()) return undefined;
-      if (isRefusal(failure)) reason = (await openedBy(() => refused(failure)))?.onDidDismiss();
-      else {
+      const isRefused = isRefusal(failure);
+      if (isRefused) reason = (await openedBy(() => refused(failure)))?.onDidDismiss();
+      captureException(failure, { where: where ?? 'Changes.make' });
+      if (!isRefused) {
         // Whoever looks then must not find what was there before.
         void moneyMoved(this.queries);
         await this.alerts.confirm(unknownResult(advice));

@@ -1,6 +1,5 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import { SessionEnded } from '../backend/client/failure';
 import { OutsidePage } from '../browser/outside-page';
 import { App } from '../native/app';
 import { captureException } from '../native/error-tracking';
@@ -105,8 +104,7 @@ export class DeepLinkService {
       await open();
     } catch (failure) {
       // What a strategy does not tell the customer ends here.
-      const where = `tavlo://${pending.route.path}`;
-      if (!(failure instanceof SessionEnded)) captureException(failure, { where });
+      captureException(failure, { where: `tavlo://${pending.route.path}` });
     }
   }
 

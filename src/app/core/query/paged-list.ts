@@ -131,8 +131,8 @@ export class PagedList<Item> implements GrowingList<Item> {
 }
 
 /** A list that the backend gives in one piece: `wholeList(() => api.achProvider.getListACH())` */
-export const wholeList = <Item>(fetchAll: () => Promise<Item[]>): PagedList<Item> =>
+export const wholeList = <Item>(fetchAll: () => Promise<Item[]>, options?: ListOptions): PagedList<Item> =>
   new PagedList(async () => {
     const items = await fetchAll();
     return { items, total: items.length };
-  });
+  }, options);

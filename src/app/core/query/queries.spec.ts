@@ -6,10 +6,11 @@ import {
 } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { QueryObserver } from '@tanstack/query-core';
+import { BareFailure } from '../backend/client/failure';
 import { HttpPayloadInterceptors } from '../backend/client/http-payload.interceptors';
 import { AccountQueries } from './account.queries';
 import { HomeQueries } from './home.queries';
-import { injectQuery, QUERY_CLIENT } from './query';
+import { injectQuery, QUERY_CLIENT, untilKnown } from './query';
 import { moneyMoved, QueryKeys } from './query-keys';
 
 beforeEach(() =>
@@ -66,6 +67,18 @@ it.each([
   expect(balance().data).toEqual({ available_balance: 5 });
   await vi.advanceTimersByTimeAsync(60_000);
   TestBed.inject(HttpTestingController).expectNone(() => true);
+});
+
+it('reports once what it asks for again and again', async () => {
+  vi.useFakeTimers();
+  const before = window.device!.errors.length;
+  const queryFn = vi.fn(() => Promise.reject(new BareFailure(500)));
+  const query = { queryKey: [QueryKeys.HomeCards], queryFn, ...untilKnown };
+  TestBed.runInInjectionContext(() => injectQuery(() => query));
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(queryFn).toHaveBeenCalledTimes(3);
+  const reports = window.device!.errors.slice(before);
+  expect(reports.map(({ context }) => context)).toEqual([{ where: 'home-cards' }]);
 });
 
 it.each([

@@ -23,7 +23,7 @@ export class SignOut {
   private readonly busy = inject(Busy);
 
   /** The session ends here whatever the backend says, or does not say. */
-  leave = () =>
+  leave = (where: string) =>
     this.busy.run(async () => {
       this.idle.stop();
       let query = {};
@@ -34,7 +34,7 @@ export class SignOut {
         await within(PATIENCE, told, undefined);
         query = { phone: await this.storage.get(StorageKeys.Phone), ...(await infoFlags(this.storage)) };
       } catch (failure) {
-        captureException(failure, { where: 'SignOut.leave' });
+        captureException(failure, { where });
       }
       await this.idle.endSession(() => this.moves.toPinEntry({ ...query, noBack: true }));
       await this.toasts.dismiss();

@@ -1,9 +1,10 @@
 import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { type FieldTree, FormField } from '@angular/forms/signals';
-import { SessionEnded } from '@core/backend/client/failure';
+import { NothingSaid, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalCategory, GoalSubcategory } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { LoadingProvider } from '@core/overlays/loading.provider';
 import { FieldFaultComponent } from '@ui/field/field-fault.component';
 import { TavloSelectComponent } from '@ui/select/select.component';
@@ -26,6 +27,7 @@ import { type ChosenCategory, GoalCategoryComponent } from './goal-category.comp
     <app-field-fault [text]="categoryFault()" />
     <tavlo-select
       class="mt-4 inert:opacity-60"
+      cancelText="Cancelar"
       [label]="subcategoryLabel()"
       [inert]="!options().length"
       [options]="options()"
@@ -48,6 +50,8 @@ export class GoalCategoryFieldsComponent {
   readonly subcategory = input.required<FieldTree<number | ''>>();
   readonly categoryLabel = input('Categoría');
   readonly subcategoryLabel = input('Sub Categoría');
+  /** The page, where errors are reported. */
+  readonly page = input('GoalForm');
   /** Stands beneath what is not chosen. */
   readonly missing = input('');
 
@@ -84,11 +88,18 @@ export class GoalCategoryFieldsComponent {
       // The lists of another one may still be on their way.
       if (category !== this.chosen()) return;
       this.hasFailed.set(!this.categories().length || (category !== undefined && !this.options().length));
+      if (this.hasFailed()) this.report(new NothingSaid());
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
       this.hasFailed.set(true);
+      this.report(failure);
       await this.alerts.fromError(failure);
     }
+  }
+
+  private report(failure: unknown): void {
+    const list = this.categories().length ? 'getSubCategories' : 'getCategories';
+    captureException(failure, { where: `${this.page()}.${list}` });
   }
 
   private async loadLists(category_id?: number): Promise<void> {

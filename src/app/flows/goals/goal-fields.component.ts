@@ -41,6 +41,7 @@ import type { GoalEntry } from './goal-entry';
     />
     <app-goal-category-fields
       class="mt-4"
+      [page]="page()"
       [category]="fields().category"
       [subcategory]="fields().subcategory"
     />
@@ -49,6 +50,7 @@ import type { GoalEntry } from './goal-entry';
 })
 export class GoalFieldsComponent {
   readonly fields = input.required<FieldTree<GoalEntry>>();
+  readonly page = input('GoalForm');
 
   /** The calendar offers no such day, but the goal may have been given it long ago. */
   protected readonly isLate = computed(() => this.fields().limit().invalid());

@@ -4,6 +4,7 @@ import { unlessRefused } from '@core/backend/client/readers';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { unknownResult } from '@core/messages/unknown-result';
 import { App } from '@core/native/app';
+import { captureException } from '@core/native/error-tracking';
 import { DeepLinkService } from '@core/navigation/deep-link.service';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
@@ -24,6 +25,8 @@ interface OrderSteps<Answer> {
   advice?: string;
   /** Leads to where the customer sees what became of it then; the home when absent. */
   look?(): Promise<unknown> | undefined;
+  /** What a failure is called where errors are reported; it is not reported without. */
+  where?: string;
 }
 
 /** What the customer has read; the failure is a refusal. */
@@ -88,6 +91,7 @@ export class MoneyOrders {
       return { isAccepted: true };
     }
     const { failure } = outcome;
+    if (steps.where) captureException(failure, { where: steps.where });
     if (isRefused(failure)) {
       const words = failureText(failure, 'Se ha presentado un inconveniente', knownReason(failure)?.message);
       const reason = await openedBy(

@@ -53,7 +53,7 @@ export interface MoneyOperation<Answer = unknown> {
   isRepeatable?: boolean;
 }
 
-const pocketId = ({ pocket }: PinOrder) => pocket?.vault_id || pocket?.pocket_id || null;
+const pocketId = ({ pocket }: PinOrder) => pocket?.vault_id || (pocket?.pocket_id ?? null);
 const pocketName = (pocket?: OriginPocket) =>
   pocket ? (pocket.vault_name ?? pocket.name_vault) : MAIN_BALANCE;
 

@@ -4,7 +4,6 @@ import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanAcceptance } from '@core/backend/loans/loans.types';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONFIRMATION, LOANS } from '@core/navigation/pages/loans';
@@ -61,7 +60,7 @@ export class CreditContractPage implements ViewWillEnter {
       content,
       loan: { ...offer, agreement_id, subcategory_id: purpose.subCategory, name: purpose.name },
     };
-  });
+  }, 'credit-contract.constructor');
 
   constructor() {
     onPageBack(() => this.close());
@@ -77,12 +76,10 @@ export class CreditContractPage implements ViewWillEnter {
       {
         send: () => this.credits.acceptAgreementLoan(loan),
         show: () => this.confirm(),
-        refused: (failure) => {
-          captureException(failure, { where: 'CreditContractPage.handleNextButton' });
-          return this.alerts.fromLender(failure);
-        },
+        refused: this.alerts.fromLender,
         advice: 'Mira en tus préstamos si ya lo recibiste antes de pedir otro.',
         look: () => this.moves.toRoot(LOANS),
+        where: 'CreditContractPage.handleNextButton',
       },
     );
   }

@@ -48,7 +48,7 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
     const { loan, partner } = await this.visits.renewed();
     const { loan_id } = loan;
     return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
-  });
+  }, 'CreditPayPage.constructor');
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => {
     const partner = this.payment.value()?.partner;

@@ -84,7 +84,7 @@ export class ModalSettingsPage {
 
   protected logOut(): void {
     void this.device.analytics.logEvent('Select_Sign_Off');
-    void this.signOut.leave();
+    void this.signOut.leave('ModalSettings.logOut');
   }
 
   private async getName(): Promise<void> {

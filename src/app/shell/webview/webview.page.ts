@@ -17,6 +17,12 @@ import lock from '@phosphor-icons/core/fill/lock-simple-fill.svg' with { loader:
 import cross from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 
+/** What a failure is called where errors are reported. */
+const FAILURES: Record<string, string | undefined> = {
+  browser: 'WebviewPagePage.openBrowserOutside',
+  'in-app': 'WebviewPagePage.openInAppBrowserWebView',
+};
+
 const isThere = (text?: string) => text !== undefined || undefined;
 
 /** Stands behind an outside page, or shows it in a frame, and leaves when that page ends. */
@@ -58,7 +64,7 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
     try {
       await this.open();
     } catch (failure) {
-      captureException(failure, { where: 'WebviewPagePage.open' });
+      captureException(failure, { where: FAILURES[this.typeOfWebView() ?? ''] ?? 'WebviewPagePage.open' });
       await this.texts.tellFailure(failure);
       // A frame has a bar to leave by; any other page would stay blank.
       if (!this.isFramed()) await this.closeWebViewPage();

@@ -1,4 +1,4 @@
-import { Component, computed, input, output, signal } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
 import { whenComplete } from '@core/overlays/when-complete';
 import backspace from '@phosphor-icons/core/regular/backspace.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
@@ -16,9 +16,9 @@ import { afterKey } from './typed-digits';
     }
     <div>
       <div class="flex justify-center gap-5" role="status">
-        <span class="sr-only">{{ held() }} de 4 dígitos</span>
+        <span class="sr-only">{{ typed().length }} de 4 dígitos</span>
         @for (count of [1, 2, 3, 4]; track count) {
-          <i class="size-4 rounded-full border-2 border-brand" [class.bg-brand]="held() >= count"></i>
+          <i class="size-4 rounded-full border-2 border-brand" [class.bg-brand]="typed().length >= count"></i>
         }
       </div>
       <div class="mt-6 grid grid-cols-3 gap-1 short:mt-3">
@@ -42,12 +42,11 @@ import { afterKey } from './typed-digits';
 })
 export class ConfirmationPinComponent {
   readonly description = input('');
-  /** While the last PIN is on its way: its dots stay filled. */
+  /** While the last PIN is on its way. */
   readonly disabled = input(false);
   readonly pin = output<string>();
 
   protected readonly typed = signal('');
-  protected readonly held = computed(() => (this.disabled() ? 4 : this.typed().length));
   protected readonly backspace = backspace;
 
   private readonly tell = whenComplete(this.pin, this.typed);

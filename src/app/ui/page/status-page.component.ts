@@ -20,12 +20,14 @@ import { FooterComponent } from './footer.component';
       (secondAction)="understood.emit()"
     />
     <app-content>
-      <img
-        [src]="picture()"
-        alt=""
-        class="mx-auto mt-6 h-48 animate-pop object-contain short:mt-0 short:h-32"
-      />
-      <h2 class="mt-6 text-center text-h1 text-balance">{{ heading() }}</h2>
+      @if (heading()) {
+        <img
+          [src]="picture()"
+          alt=""
+          class="mx-auto mt-6 h-48 animate-pop object-contain short:mt-0 short:h-32"
+        />
+        <h2 class="mt-6 text-center text-h1 text-balance">{{ heading() }}</h2>
+      }
       <div
         class="mx-auto mt-3 max-w-84 text-ink-soft has-[ul]:text-start [&_li+li]:mt-3 [&_ul]:list-disc [&_ul]:ps-5 [&:not(:has(ul))]:text-center [&:not(:has(ul))]:text-balance"
       >

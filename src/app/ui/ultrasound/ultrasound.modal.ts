@@ -24,7 +24,7 @@ export class UltrasoundModal {
   readonly source = input.required<() => Promise<string>>();
   readonly replays = input(0);
   /** What the customer reads when there is no sound. */
-  readonly failure = input<string>();
+  readonly failure = input('Por favor vuelve a intentarlo mas tarde.');
 
   protected cerrarModal = () => this.overlay.dismiss();
 

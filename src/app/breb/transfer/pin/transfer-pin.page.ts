@@ -3,7 +3,6 @@ import { isRefusal } from '@core/backend/client/failure';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { wholePesos } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { BREB } from '@core/navigation/pages/breb';
@@ -89,10 +88,8 @@ export class TransferPinComponent implements ViewDidEnter {
       refused: (failure) => (failure instanceof NotSent ? this.tell(failure.reason) : Promise.resolve()),
     });
     if (!end || end.isAccepted) return;
-    if (!(end.failure instanceof NotSent)) {
-      captureException(end.failure, { where: 'TransferPinComponent.confirm' });
-      this.refusal.set(end.failure);
-    } else if (this.attempts >= TRIES) await this.leave();
+    if (!(end.failure instanceof NotSent)) this.refusal.set(end.failure);
+    else if (this.attempts >= TRIES) await this.leave();
     else this.code().focus();
   }
 

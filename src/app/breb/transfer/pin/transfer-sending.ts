@@ -2,6 +2,7 @@ import { inject, Injectable, type WritableSignal } from '@angular/core';
 import { NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
+import { captureException } from '@core/native/error-tracking';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { StorageProvider } from '@core/session/storage.provider';
@@ -42,6 +43,7 @@ export class TransferSending {
         key: key.alias,
       });
     } catch (failure) {
+      captureException(failure, { where: 'TransferPinComponent.confirm' });
       if (!isRefused(failure)) isOnItsWay.set(false);
       throw failure;
     }

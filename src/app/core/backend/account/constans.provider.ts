@@ -18,9 +18,9 @@ export class ConstansProvider {
   private readonly stored = new StoredRecord<Catalogues>(inject(StorageProvider), StorageKeys.Catalogues);
   private readonly catalogues = this.stored.read();
 
-  getGendersSignUp = async (): Promise<GenderRecord[]> => asList(await this.api.GET('signup/genders'));
+  getGendersSignUp = async (): Promise<GenderRecord[]> => asList(await this.api.ask('signup/genders'));
   getDocumentTypesSignUp = async (): Promise<DocumentTypeRecord[]> =>
-    asList(await this.api.GET('signup/documentTypes'));
+    asList(await this.api.ask('signup/documentTypes'));
 
   getGenders = () => this.getConstant<GenderRecord>('genders');
   getDocumentTypes = () => this.getConstant<DocumentTypeRecord>('documentTypes');

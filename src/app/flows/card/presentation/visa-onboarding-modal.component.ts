@@ -1,5 +1,6 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import type { CardCostEntry } from '@core/backend/card/card.types';
+import { reportedAs } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CARD_TERMS, REQUEST_CARD } from '@core/navigation/pages/card';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -43,7 +44,9 @@ export class VisaOnboardingModalComponent implements OnInit {
 
   ngOnInit(): void {
     // Without the costs the cards are presented all the same.
-    void this.loading.during(() => this.load()).catch(() => undefined);
+    void this.loading
+      .during(() => this.load())
+      .catch(reportedAs('VisaOnboardingModalComponent.getTaxCosts', undefined));
   }
 
   private async load(): Promise<void> {

@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalListItem, VaultRecord } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import {
   GOAL_DETAIL,
@@ -84,6 +85,7 @@ export class GoalSectionsComponent {
       // It is gone on another phone.
       else if (answer) await this.query().refetch();
     } catch (failure) {
+      captureException(failure, { where: 'GoalListPage.openModalGoalSaved' });
       await this.alerts.fromError(failure);
     }
   });

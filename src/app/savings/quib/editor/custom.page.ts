@@ -4,6 +4,7 @@ import type { QuibAccessory, QuibCategory } from '@core/backend/savings/quib.typ
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Sharing } from '@core/device/sharing';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { reportedAs } from '@core/native/error-tracking';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -120,7 +121,9 @@ export class CustomPage implements OnInit {
   protected async takeOff(): Promise<void> {
     void this.analytics.logEvent('Changed_Look_Quib');
     // Under way until it is drawn, so that who leaves at once has it off.
-    await this.busy.run(() => this.show(undress(this.look(), this.select()!)));
+    await this.busy
+      .run(() => this.show(undress(this.look(), this.select()!)))
+      .catch(reportedAs('CustomPage.selectAccessories', undefined));
   }
 
   /** A look that never came is left as the backend has it. */

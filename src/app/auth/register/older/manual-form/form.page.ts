@@ -4,6 +4,7 @@ import { notation } from '@core/backend/account/account.types';
 import { isRefusal } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { reportedAs } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -80,7 +81,10 @@ export class FormPage implements ViewWillEnter {
     this.form().reset(EMPTY);
     this.isRefused.set(false);
     const [types, genders] = await this.loading.during(() =>
-      Promise.all([this.catalogues.getDocumentTypesSignUp(), this.catalogues.getGendersSignUp()]),
+      Promise.all([
+        this.catalogues.getDocumentTypesSignUp().catch(reportedAs('FormPage.getDocsAndGenders', [])),
+        this.catalogues.getGendersSignUp().catch(reportedAs('FormPage.getGenders', [])),
+      ]),
     );
     this.documentTypes.set(types.map(({ id, description }) => ({ value: id, title: description })));
     this.genders.set(genders.map(({ id, name }) => ({ value: id, title: name })));
