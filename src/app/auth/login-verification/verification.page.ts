@@ -20,6 +20,7 @@ import { FooterComponent } from '@ui/page/footer.component';
 import { UnderKeyboardDirective } from '@ui/page/under-keyboard.directive';
 import { SentCodeComponent } from '@ui/sent-code/sent-code.component';
 import { codeLimit } from '../code-limit';
+import { MailedCodes } from '../mailed-codes';
 import { LOGIN, type NEW_DEVICE } from '../pages';
 
 const WRONG_CODE: AlertModalProps = {
@@ -49,6 +50,7 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
+  private readonly codes = inject(MailedCodes);
 
   readonly phone_number = input.required<string>();
   readonly verification_id = input.required<string>();
@@ -108,7 +110,7 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
 
   protected resend = async (): Promise<void> => {
     const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
-    this.verificationId.set(sent.verification_id);
+    this.verificationId.set(this.codes.keep('newDevice', this.phone_number(), sent.verification_id));
   };
   protected explain = (failure: unknown) => ({
     title: 'Hubo un error en la verificación',

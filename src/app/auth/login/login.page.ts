@@ -19,6 +19,7 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { type PhoneEntry, PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
 import { codeLimit } from '../code-limit';
+import { MailedCodes } from '../mailed-codes';
 import { NEW_DEVICE } from '../pages';
 
 const NO_ACCOUNT = `Este número celular no tiene cuenta Tavlo asociada o la cuenta fue bloqueada por su dueño. Por favor ingresa otro número celular, regístrate o contacta a nuestro servicio al cliente en [nuestra página de ayuda](${environment.pages.help})`;
@@ -49,6 +50,7 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
+  private readonly codes = inject(MailedCodes);
 
   private readonly content = viewChild.required(IonContent);
   /** Only while the page is shown. */
@@ -98,9 +100,10 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
 
   /** The account belongs to another device: a code proves that the customer owns it. */
   private async sendVerificationEmail(phone_number: string): Promise<unknown> {
-    const { loginProvider, signUpProvider } = this.api;
+    const { signUpProvider } = this.api;
     try {
-      const { verification_id } = await loginProvider.sendVerificationNumberImei(phone_number);
+      const verification_id =
+        (await this.codes.takeUp('newDevice', phone_number)) ?? (await this.sendCode(phone_number));
       // The code is on its way, whether or not the address can be told.
       const email = await signUpProvider.getEmailByPhone(phone_number).catch(() => undefined);
       return await this.moves.handOn(NEW_DEVICE, { email, phone_number, verification_id });
@@ -108,6 +111,11 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
       if (isOffline(failure)) return this.alerts.fromError(failure);
       return this.showPhoneAlert(codeLimit(failure) ?? 'Hubo un error, por favor intenta de nuevo.', 'Error');
     }
+  }
+
+  private async sendCode(phone: string): Promise<string> {
+    const { verification_id } = await this.api.loginProvider.sendVerificationNumberImei(phone);
+    return this.codes.keep('newDevice', phone, verification_id);
   }
 
   private async showLock(account: Account): Promise<unknown> {

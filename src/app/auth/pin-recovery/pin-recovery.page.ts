@@ -28,6 +28,7 @@ import { TavloInputComponent } from '@ui/input/input.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
 import { TooltipComponent } from '@ui/tooltip/tooltip.component';
+import { MailedCodes } from '../mailed-codes';
 import type { PIN_RECOVERY } from '../pages';
 
 /** A new PIN for who has forgotten the old one, with a code that goes to the account's e-mail address. */
@@ -52,6 +53,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
   private readonly texts = inject(AlertService);
   private readonly moves = inject(Moves);
   private readonly busy = inject(Busy);
+  private readonly codes = inject(MailedCodes);
 
   readonly phone_number = input<string>();
 
@@ -74,6 +76,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
     this.phoneNumber =
       this.phone_number() ??
       (await this.device.storageProvider.get(StorageKeys.Phone).catch(() => undefined));
+    if (this.phoneNumber) this.verificationId ??= await this.codes.takeUp('forgottenPin', this.phoneNumber);
     if (!this.verificationId) await this.device.loadingProvider.during(() => this.sendCode());
   }
 
@@ -129,7 +132,8 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
   private async sendCode(): Promise<void> {
     if (!this.phoneNumber) return;
     try {
-      this.verificationId = await this.settings.sendVerificationNumberForgottenPin(this.phoneNumber);
+      const id = await this.settings.sendVerificationNumberForgottenPin(this.phoneNumber);
+      this.verificationId = this.codes.keep('forgottenPin', this.phoneNumber, id);
       await this.alerts.openHtml({
         title: 'Código reenviado',
         message: 'Hemos reenviado el <strong>código de verificación</strong> a tu correo electrónico.',

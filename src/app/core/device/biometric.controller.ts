@@ -13,6 +13,14 @@ const PROMPT = {
   negativeButtonText: 'Cancelar',
 };
 
+const UNRECOGNISED: number[] = [
+  BiometricAuthError.USER_CANCEL,
+  BiometricAuthError.AUTHENTICATION_FAILED,
+  BiometricAuthError.USER_TEMPORARY_LOCKOUT,
+  // A call, a dark screen, or half a minute without a touch.
+  BiometricAuthError.SYSTEM_CANCEL,
+];
+
 const ask = () => Biometrics.verifyIdentity({ ...PROMPT, useFallback: false, maxAttempts: 5 });
 
 /** The biometric prompt, the sign-in secret behind it and whether the customer signs in that way. */
@@ -31,9 +39,8 @@ export class BiometricController {
    * secret after one such touch, and calls that too many.
    */
   isUnrecognised(failure: unknown): boolean {
-    const code = String((failure as { code?: unknown } | undefined)?.code);
-    const tooMany = String(BiometricAuthError.USER_TEMPORARY_LOCKOUT);
-    return [this.BIOMETRIC_DISMISSED, this.BIOMETRIC_AUTHENTICATION_FAILED, tooMany].includes(code);
+    const code = (failure as { code?: unknown } | undefined)?.code;
+    return UNRECOGNISED.includes(Number(code));
   }
 
   /** What the device recognises the customer by; fails when it cannot, or not surely enough to keep a secret. */

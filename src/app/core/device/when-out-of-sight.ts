@@ -19,9 +19,13 @@ export function whenOutOfSight(hide: () => void): void {
   };
   // This event does not bubble.
   document.addEventListener('ionViewWillLeave', onLeave, { capture: true, signal: gone.signal });
-  const paused = App.addListener('pause', hideNow);
+  const away = [
+    App.addListener('pause', hideNow),
+    // An iPhone tells that one too late: it already has its picture for the list of open applications.
+    App.addListener('appStateChange', ({ isActive }) => void (isActive || hideNow())),
+  ];
   inject(DestroyRef).onDestroy(() => {
     gone.abort();
-    void paused.then((listener) => listener.remove());
+    for (const listening of away) void listening.then((listener) => listener.remove());
   });
 }

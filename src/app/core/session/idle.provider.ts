@@ -14,6 +14,8 @@ import { forgetSession } from './session-signal';
 import { StorageProvider } from './storage.provider';
 
 const LIMIT = environment.timeout * 60_000;
+/** Kept beside the session: an iPhone may end the page alone, and load it again when the customer comes back. */
+const LEFT_AT = 'leftAt';
 const ACTIVITY = ['click', 'mousemove', 'mouseenter', 'keydown', 'scroll', 'touchstart'];
 
 /** Watches a signed-in session and ends it: without a touch, after a long absence, or when the backend says so. */
@@ -29,7 +31,6 @@ export class IdleProvider {
   private started = false;
   private listening?: AbortController;
   private countdown?: ReturnType<typeof setTimeout>;
-  private leftAt?: number;
   private background: Promise<PluginListenerHandle>[] = [];
   private ending?: Promise<boolean>;
 
@@ -43,6 +44,7 @@ export class IdleProvider {
         void this.expireSession(isExpired);
         return true;
       });
+      if (this.wasAwayTooLong()) return void this.expireSession();
     }
     if (!this.listening) this.restart();
   }
@@ -114,19 +116,24 @@ export class IdleProvider {
 
   private setBackgroundCounter(): void {
     this.background = [
-      App.addListener('pause', () => (this.leftAt = Date.now())),
+      App.addListener('pause', () => sessionStorage.setItem(LEFT_AT, String(Date.now()))),
       App.addListener('resume', () => {
-        const away = this.leftAt === undefined ? 0 : Date.now() - this.leftAt;
-        this.leftAt = undefined;
-        // Nobody knows how long it was when the clock was set back meanwhile.
-        if (away < 0 || away >= LIMIT) setTimeout(() => void this.expireSession(), 100);
+        if (this.wasAwayTooLong()) setTimeout(() => void this.expireSession(), 100);
+        sessionStorage.removeItem(LEFT_AT);
       }),
     ];
+  }
+
+  private wasAwayTooLong(): boolean {
+    const leftAt = sessionStorage.getItem(LEFT_AT);
+    const away = leftAt ? Date.now() - Number(leftAt) : 0;
+    // Nobody knows how long it was when the clock was set back meanwhile.
+    return away < 0 || away >= LIMIT;
   }
 
   private removeBackgroundCounter(): void {
     for (const listener of this.background) void listener.then((handle) => handle.remove());
     this.background = [];
-    this.leftAt = undefined;
+    sessionStorage.removeItem(LEFT_AT);
   }
 }

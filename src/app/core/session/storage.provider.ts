@@ -40,6 +40,7 @@ export const StorageKeys = {
   IpAddress: 'IP',
   PushToken: 'deviceToken',
   OpenOrders: 'openOrders',
+  MailedCodes: 'mailedCodes',
   SettledMovements: 'money',
   UnsettledInbox: 'settledInbox',
   Catalogues: 'signup',
