@@ -141,7 +141,7 @@ test('who has paid at the bank and closes its page sees the money, also when the
   const bank = await topUp(page, '50000');
   await bank.getByRole('button', { name: 'Aprobar' }).click();
   await bank.getByRole('button', { name: 'Volver al comercio' }).waitFor();
-  await pressBack(page);
+  await page.getByText('Cerrar', { exact: true }).last().click();
   await expect(available).toContainText('$1.300.000');
 });
 

@@ -36,25 +36,50 @@ const followLinks = () =>
     if (!opened && platformName() === 'ios') void SystemBrowser.open(url);
   });
 
-/** An iPhone answers before a page has loaded that is shown only then. */
-async function untilLoaded(id: string): Promise<void> {
+/**
+ * Whether a page comes that is shown only once it has loaded: an iPhone answers before that, and never shows one
+ * that fails.
+ */
+async function hasLoaded(id: string): Promise<boolean> {
   const handles: Promise<PluginListenerHandle>[] = [];
-  const loaded = new Promise<void>((resolve) => {
-    const end = (page: { id?: string }) => void (page.id === id && resolve());
+  const loaded = new Promise<boolean>((resolve) => {
+    const end = (page: { id?: string }) => page.id === id && resolve(true);
     handles.push(InAppBrowser.addListener('browserPageLoaded', end));
-    handles.push(InAppBrowser.addListener('pageLoadError', end));
+    // A link may close it before.
+    handles.push(InAppBrowser.addListener('closeEvent', end));
+    // A page that leads on to another at once is told as a failure, too.
+    const fail = () => setTimeout(resolve, 5000, false);
+    handles.push(InAppBrowser.addListener('pageLoadError', (page) => page.id === id && fail()));
   });
-  await within(30_000, loaded, undefined);
+  const comes = await within(30_000, loaded, true);
   for (const handle of handles) void handle.then((listener) => listener.remove());
+  return comes;
 }
 
-/** Otherwise the system's own bar covers the end of a page, and with it the button there. */
-const ABOVE_SYSTEM_BAR = { enabledSafeBottomMargin: true, backgroundColor: BackgroundColor.WHITE };
+/** Until then Android closes a page by the back button without a word, a fault of the plugin (issue 704). */
+async function hearBack(id: string): Promise<void> {
+  if (platformName() !== 'ios') await InAppBrowser.bringToFront({ id }).catch(() => undefined);
+}
+
+/** What goes for all pages, whoever opens them. */
+const usual = (): Partial<OpenWebViewOptions> => ({
+  // Otherwise the system's own bar covers the end of a page, and with it the button there.
+  enabledSafeBottomMargin: true,
+  backgroundColor: BackgroundColor.WHITE,
+  // An iPhone in dark mode would take black, on which nobody sees our dark green buttons.
+  toolbarColor: '#FFFFFF',
+  // Android's back button leads one page back first, as the gesture of an iPhone does without this.
+  activeNativeNavigationForWebview: true,
+  // Android's web view shows no documents, and loses them without this.
+  handleDownloads: platformName() === 'android',
+});
 
 /** A page in front of the application. Whoever listens is forgotten when it closes. */
 export class OutsidePage {
   private static readonly shown = new Set<OutsidePage>();
   private static links?: Promise<unknown>;
+  /** How often all pages had to go: one that was still on its way then goes as soon as it has come. */
+  private static drops = 0;
   private readonly listeners: { [Event in keyof Events]: ((event: Events[Event]) => void)[] } = {
     exit: [],
     message: [],
@@ -79,25 +104,41 @@ export class OutsidePage {
     }
     const url = secureAddress(address);
     OutsidePage.links ??= followLinks();
-    const { id } = await InAppBrowser.openWebView({ ...ABOVE_SYSTEM_BAR, ...options, url });
-    const page = new OutsidePage(() => InAppBrowser.close({ id }) as Promise<void>, whenGone);
+    const { drops } = OutsidePage;
+    const { id } = await InAppBrowser.openWebView({ ...usual(), ...options, url });
+    /** Banks go on in windows of their own: these speak for the page, and close with it. */
+    const windows = new Set([id]);
+    const close = async () => {
+      for (const one of [...windows].reverse()) await InAppBrowser.close({ id: one, isAnimated: one === id });
+    };
+    const page = new OutsidePage(close, whenGone);
     OutsidePage.shown.add(page);
-    const isOwn = (event: { id?: string }) => event.id === undefined || event.id === id;
+    const isOwn = (event: { id?: string }) => event.id === undefined || windows.has(event.id);
     const handles = [
+      InAppBrowser.addListener('popupWindowOpened', (popup) => {
+        if (!isOwn({ id: popup.parentId })) return;
+        windows.add(popup.id);
+        void hearBack(popup.id);
+      }),
       InAppBrowser.addListener('messageFromWebview', ({ id, ...data }) => {
         if (isOwn({ id })) page.emit('message', { data });
       }),
       InAppBrowser.addListener('closeEvent', (event) => {
         if (!isOwn(event)) return;
+        if (event.id && event.id !== id) return void windows.delete(event.id);
         for (const handle of handles) void handle.then((listener) => listener.remove());
         page.end();
       }),
     ];
-    await Promise.all(handles);
-    if (platformName() !== 'ios') {
-      // Until then Android closes the page by the back button without a word, a fault of the plugin (issue 704).
-      await InAppBrowser.bringToFront({ id }).catch(() => undefined);
-    } else if (options?.isPresentAfterPageLoad) await untilLoaded(id);
+    await Promise.all([...handles, hearBack(id)]);
+    if (drops !== OutsidePage.drops) {
+      page.listeners.exit = [];
+      await page.close();
+      return page;
+    }
+    if (platformName() === 'ios' && options?.isPresentAfterPageLoad && !(await hasLoaded(id)))
+      // Nor is it closed: a slow one may come all the same.
+      throw new Error('The page did not load');
     return page;
   }
 
@@ -109,6 +150,7 @@ export class OutsidePage {
   /** Closes all pages for something that takes their place. */
   static async dropAll(): Promise<void> {
     OutsidePage.forgetOpeners();
+    OutsidePage.drops++;
     for (const page of OutsidePage.shown) await page.close().catch(() => undefined);
   }
 

@@ -3,18 +3,22 @@ import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
 import { environment } from '@environment';
 import { createAnimation } from '@ionic/core/components';
 import { ToolBarType } from '../native/in-app-browser';
+import { platformName } from '../native/platform';
 import { ModalProvider } from '../overlays/modal.provider';
 import { IdleProvider } from '../session/idle.provider';
 import { OutsidePage, secureAddress, type Target } from './outside-page';
 
 const OPTIONS = {
   toolbarType: ToolBarType.COMPACT,
-  toolbarColor: '#FFFFFF',
   toolbarTextColor: environment.colors.green_dark,
   visibleTitle: false,
   // Otherwise an iPhone shows "New Window" all the same.
   title: '',
 };
+
+/** Android shows documents only in the phone's own browser. */
+const targetOf = (url: string): Target =>
+  platformName() === 'android' && /\.pdf([?#]|$)/i.test(url) ? '_system' : '_blank';
 
 const fadeOut = (modal: HTMLElement) =>
   createAnimation().addElement(modal).duration(150).easing('ease-out').fromTo('opacity', 1, 0.01);
@@ -26,7 +30,7 @@ export class WebviewController {
   private readonly idle = inject(IdleProvider);
   private readonly sanitizer = inject(DomSanitizer);
 
-  async open(url: string, target: Target = '_blank'): Promise<OutsidePage> {
+  async open(url: string, target = targetOf(url)): Promise<OutsidePage> {
     const ground = target === '_blank' ? await this.presentGround() : undefined;
     try {
       const page = await OutsidePage.open(url, target, OPTIONS, () => {

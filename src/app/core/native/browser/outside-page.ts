@@ -1,6 +1,9 @@
 import type { OpenWebViewOptions } from '@capgo/capacitor-inappbrowser';
 import { phone, Speaker } from './phone';
 
+/** Android's web view shows no documents. */
+const isRefused = (address: string) => phone.platform === 'android' && /\.pdf$/i.test(address);
+
 /** The in-app browser as a frame over the application. */
 class InAppBrowser extends Speaker {
   private opened = 0;
@@ -20,11 +23,39 @@ class InAppBrowser extends Speaker {
     // The system's own bar, over the page or below it.
     layer.lastElementChild!.classList.toggle('absolute', !enabledSafeBottomMargin);
     const frame = layer.querySelector('iframe')!;
+    const bar = layer.querySelector('header')!;
+    // Without a colour an iPhone follows its dark mode.
+    const isDark = isIphone && matchMedia('(prefers-color-scheme: dark)').matches;
+    bar.style.backgroundColor = options.toolbarColor ?? (isDark ? 'black' : 'white');
+    bar.style.color = options.toolbarTextColor ?? '';
     // An iPhone shows its usual title also where none is wanted.
     layer.querySelector('span')!.textContent =
       options.title ?? (visibleTitle || isIphone ? 'New Window' : '');
-    const loaded = new Promise((resolve) => (frame.onload = resolve));
-    frame.src = url;
+    const loaded = new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
+    frame.src = isRefused(url) ? 'about:blank' : url;
+    /** How many pages the customer can go back there. */
+    let passed = -1;
+    let isReturning = false;
+    frame.addEventListener('load', () => {
+      if (!isReturning) passed++;
+      isReturning = false;
+      // Nobody reaches into a page of another origin.
+      if (!frame.contentDocument) return;
+      frame.contentWindow!.open = (address) => {
+        const next = new URL(address ?? '', frame.contentDocument!.baseURI).href;
+        void this.openWebView({ ...options, url: next, isPresentAfterPageLoad: false }).then((popup) =>
+          this.emit('popupWindowOpened', { ...popup, parentId: id, url: next, visible: true }),
+        );
+        return null;
+      };
+      frame.contentDocument.addEventListener('click', (event) => {
+        const link = (event.target as Element).closest('a')?.href ?? '';
+        if (!isRefused(link)) return;
+        event.preventDefault();
+        // Another application shows what the plugin takes; anything else is lost without a word.
+        if (options.handleDownloads) phone.opened.push(link);
+      });
+    });
 
     const hear = ({ source, data }: MessageEvent<Record<string, unknown>>) => {
       if (source === frame.contentWindow) page.post(data);
@@ -45,7 +76,13 @@ class InAppBrowser extends Speaker {
       close: () => {
         if (leave()) this.emit('closeEvent', { id, url });
       },
-      back: () => void (page.hearsBack ? page.close() : leave()),
+      back: () => {
+        if (!page.hearsBack) return void leave();
+        if (passed < 1 || !options.activeNativeNavigationForWebview) return page.close();
+        passed--;
+        isReturning = true;
+        frame.contentWindow!.history.back();
+      },
       follow: (link: string) => {
         // An iPhone denies that there is an application for it, unless `Info.plist` names its scheme.
         if (!isIphone) phone.open(link);
@@ -59,10 +96,16 @@ class InAppBrowser extends Speaker {
     if (isPresentAfterPageLoad) {
       layer.style.visibility = 'hidden';
       const shown = loaded.then(() => {
+        if (phone.offline) {
+          // An iPhone never shows such a page, and has long answered.
+          this.emit('pageLoadError', { id });
+          throw new Error('Initial page load failed');
+        }
         layer.style.visibility = '';
         this.emit('browserPageLoaded', { id });
       });
-      if (!isIphone) await shown;
+      if (isIphone) shown.catch(() => undefined);
+      else await shown;
     }
     return { id };
   }

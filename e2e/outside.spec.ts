@@ -1,0 +1,73 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
+import { register } from './registration.ts';
+import { openSignedIn } from './signed-in.ts';
+import { expect, test } from './test.ts';
+
+/** The bank of a top-up, in the newest of its windows. */
+async function openBank(page: Page, sandbox: Sandbox): Promise<FrameLocator> {
+  const [laura] = sandbox.world.customers;
+  await openSignedIn(page, sandbox, '/dashboard-menu/home');
+  await page.evaluate(() => window.device.open('tavlo://pse'));
+  await page.getByText(laura.vaults[0]!.name).click();
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  const bank = page.frameLocator('iframe >> nth=-1');
+  await bank.getByLabel('¿Cuánto quieres recargar?').waitFor();
+  return bank;
+}
+
+test.describe('on Android', () => {
+  test.use({ phone: { platform: 'android' } });
+
+  test('a bank that goes on in a window of its own leads back to the application', async ({
+    page,
+    sandbox,
+  }) => {
+    const bank = await openBank(page, sandbox);
+    await bank.locator('body').evaluate(() => void window.open(location.href));
+    await expect(page.locator('iframe')).toHaveCount(2);
+    await bank.getByLabel('¿Cuánto quieres recargar?').fill('50000');
+    await bank.getByRole('button', { name: 'Continuar' }).click();
+    await bank.getByRole('button', { name: 'Aprobar' }).waitFor();
+    // One page back, not out of the payment.
+    await pressBack(page);
+    await bank.getByRole('button', { name: 'Aprobar' }).click();
+    await bank.getByRole('button', { name: 'Volver al comercio' }).click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(page).toHaveURL('/dashboard-menu/home');
+  });
+
+  test('documents open in another application', async ({ page, sandbox }) => {
+    const bank = await openBank(page, sandbox);
+    await bank
+      .locator('h1')
+      .evaluate((title) => (title.innerHTML = '<a href="/comprobante.pdf">Comprobante</a>'));
+    await bank.getByText('Comprobante').click();
+    await pressBack(page);
+
+    sandbox.next('cripto/banexcoin/getTermsConditions', {
+      answer: Response.json({ agreements: [], terms_and_conditions: '/terminos.pdf', important_things: '' }),
+    });
+    await page.evaluate(() => window.device.go('/dashboard-menu/home/mundo-cripto/terms-conditions'));
+    await page.locator('button.underline').click();
+    const opened = () => page.evaluate(() => window.device.opened);
+    await expect.poll(opened).toEqual(['http://localhost/comprobante.pdf', 'http://localhost/terminos.pdf']);
+  });
+});
+
+test.describe('on an iPhone', () => {
+  test.use({ phone: { platform: 'ios' } });
+
+  test('an identity check that does not load says so', async ({ page }) => {
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await steps.email();
+    await steps.identity('Salir sin terminar');
+    await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
+    await page.evaluate(() => void (window.device.offline = true));
+    await page.locator('#RedirectScanDocBtn').click();
+    await expect(page.getByText('Algo salió mal')).toBeVisible();
+  });
+});
