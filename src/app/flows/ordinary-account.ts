@@ -54,7 +54,7 @@ export class OrdinaryAccount {
     try {
       return (await this.api.thirdpartyProvider.getHandshake({ handshake_type_id: 2 })).redirect_url;
     } catch (failure) {
-      captureException(failure, { where: 'RegisterProvider.getUrlHandshake' });
+      captureException('RegisterProvider.getUrlHandshake', failure);
       if (!(failure instanceof SessionEnded)) await this.texts.tellFailure(failure);
       return undefined;
     }

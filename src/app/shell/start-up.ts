@@ -36,7 +36,7 @@ export class StartUp {
     try {
       await this.prepareDevice();
     } catch (failure) {
-      captureException(failure, { context: 'ready()', where: 'app.component' });
+      captureException('app.component', failure, { context: 'ready()' });
       await this.device.storageProvider.clear();
     }
     void this.api.adversing.requestTrackingPermissionAdvertising();
@@ -106,7 +106,7 @@ export class StartUp {
     try {
       await Engagement.setLocation(await this.device.geolocation.getCurrentPosition());
     } catch (failure) {
-      captureException(failure);
+      captureException('StartUp.tellLocation', failure);
     }
   }
 }

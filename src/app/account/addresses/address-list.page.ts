@@ -35,7 +35,7 @@ abstract class AddressListPage implements ViewWillEnter {
   protected abstract readonly kind: AddressKind;
 
   protected readonly plus = plus;
-  protected readonly addresses = new Loaded(() => this.book.getAll(this.kind.type), 'ListDirection.init');
+  protected readonly addresses = new Loaded('ListDirection.init', () => this.book.getAll(this.kind.type));
 
   /** Whoever comes back may have changed one. */
   ionViewWillEnter(): void {
@@ -74,7 +74,7 @@ abstract class AddressListPage implements ViewWillEnter {
     if (events.removing) void this.analytics.logEvent(events.removing);
     const removed = await this.changes.make(
       () => this.users.deleteAddress({ user_address_id, main, ...(pin && { pin }) }),
-      { advice: 'Mira en la lista si la dirección sigue ahí.' },
+      { where: 'AddressListPage.remove', advice: 'Mira en la lista si la dirección sigue ahí.' },
     );
     if (removed && events.removed) void this.analytics.logEvent(events.removed);
     await this.renew();

@@ -24,6 +24,7 @@ export class AddressSaving {
     const pin = address.main ? (await this.keyboard.askAccountPin({ info, type }))?.pin : '';
     if (pin === undefined) return undefined;
     const saved = await this.changes.make(() => this.send(flow, { ...address, pin }), {
+      where: 'AddressSaving.save',
       advice: 'Mira en la lista si se guardó antes de intentarlo de nuevo.',
     });
     if (saved && flow.flowType === 'create') void this.analytics.logEvent(kind.events.added);

@@ -53,6 +53,7 @@ export class ConfirmEmailPage {
     }
     const { email } = this.entry();
     const changed = await this.changes.make(() => this.api.settingsProvider.editEmail(email), {
+      where: 'ConfirmEmailPage.editEmail',
       advice: 'Mira si te llegó un correo a la nueva dirección.',
       refused: this.texts.tellRetry,
     });
@@ -63,6 +64,7 @@ export class ConfirmEmailPage {
 
   protected async resendEmail(): Promise<void> {
     const sent = await this.changes.make(() => this.api.signUpProvider.sendConfirmationEmail(), {
+      where: 'ConfirmEmailPage.resendEmail',
       advice: 'Mira si te llegó el correo, o pídelo otra vez.',
       refused: this.texts.tellRetry,
     });

@@ -52,7 +52,7 @@ export class LimitsPage implements OnInit {
 
   protected readonly question = question;
   protected readonly pesos = pesos;
-  protected readonly loaded = new Loaded(async () => {
+  protected readonly loaded = new Loaded('LimitsPage.getLimitsAndTops', async () => {
     const { moneyProvider } = this.api;
     const type = await this.queries.ensureQueryData(this.account.userTypeAccount());
     const [limits, caps, balance] = await Promise.all([
@@ -60,7 +60,7 @@ export class LimitsPage implements OnInit {
       ...(type === 'simplified' ? ([moneyProvider.getCaps(), moneyProvider.getBalance()] as const) : []),
     ]);
     return { limits, caps, balance: balance?.available_balance };
-  }, 'LimitsPage.getLimitsAndTops');
+  });
   /** Of a simplified account; an ordinary one has none. */
   protected readonly caps = computed(() => this.loaded.value()?.caps);
   private readonly balance = computed(() => this.loaded.value()?.balance);
@@ -115,6 +115,7 @@ export class LimitsPage implements OnInit {
       limits: known!.limits.map((one) => (one === limit ? { ...one, ...change } : one)),
     }));
     await this.changes.make(() => this.api.moneyProvider.setLimitsByOp({ operations_limits: [entry] }), {
+      where: 'LimitsPage.save',
       advice: 'Mira aquí qué límite quedó.',
       refused: this.texts.tellAndReport,
     });

@@ -49,6 +49,7 @@ export class ConfirmationPinPage {
         return this.users.deleteAddress(request);
       },
       {
+        where: 'ConfirmationPinPage.send',
         advice: 'Mira en la lista si el cambio se hizo antes de intentarlo de nuevo.',
         refused: this.kind() === ADDRESS_KINDS.postal ? this.texts.tellRetry : undefined,
       },

@@ -43,7 +43,7 @@ export class ChangeAccountSurveyPage implements OnInit {
   private readonly busy = inject(Busy);
   protected readonly moves = inject(Moves);
 
-  protected readonly questions = new Loaded(async () => {
+  protected readonly questions = new Loaded('ChangeAccountSurveyPage.questions', async () => {
     const questions = await this.api.surveyProvider.getQuestionSurvey({ survey_type_id: 3 });
     if (!questions.length) throw new NothingDone();
     return questions;

@@ -70,7 +70,7 @@ export class ChangeAccountPage implements OnInit {
   protected readonly moves = inject(Moves);
 
   /** The most that a simplified account may hold. */
-  protected readonly top = new Loaded(async () =>
+  protected readonly top = new Loaded('ChangeAccountPage.top', async () =>
     pesos(needed((await this.api.moneyProvider.getCaps()).cashin_top)),
   );
 

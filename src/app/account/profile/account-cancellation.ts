@@ -34,6 +34,7 @@ export class AccountCancellation {
   private async cancel(pin: string): Promise<void> {
     void this.device.analytics.logEvent('Select_Confirm_Cancel_My_Account');
     const cancelled = await this.changes.make(() => this.settings.cancelAccount(pin), {
+      where: 'AccountCancellation.cancel',
       advice: 'Si tu cuenta se canceló, ya no podrás ingresar con tu número.',
       refused: (failure) => {
         const { title: header, message } = failureText(

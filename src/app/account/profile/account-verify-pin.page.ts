@@ -64,6 +64,7 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
 
   protected async onEditPhoneNumber(): Promise<void> {
     const changed = await this.changes.make(() => this.change(), {
+      where: 'AccountVerifyPinPage.onEditPhoneNumber',
       advice: 'Mira en tu cuenta cuál es tu número antes de intentarlo de nuevo.',
       refused: async (failure) => {
         void this.device.tapticEngine.error();

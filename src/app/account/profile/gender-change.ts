@@ -7,7 +7,7 @@ import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { AlertService } from '@core/messages/alert.service';
 import { cancel } from '@core/messages/alerts/alert-options';
 import { Changes } from '@core/messages/changes';
-import { captureWarning } from '@core/native/error-tracking';
+import { captureException } from '@core/native/error-tracking';
 import { QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 
@@ -20,7 +20,7 @@ export class GenderChange {
   private readonly queries = inject(QUERY_CLIENT);
 
   async ask(genders: GenderRecord[], current: GenderRecord['id']): Promise<void> {
-    if (!genders.length) return captureWarning('There are no inputs', { component: 'myAccountPage' });
+    if (!genders.length) return captureException('myAccountPage', 'There are no inputs');
     await this.texts.show('gener', {
       message: ' ',
       inputs: [...genders].reverse().map(({ id, name }) => ({
@@ -44,6 +44,7 @@ export class GenderChange {
 
   private async save(gender_id: GenderRecord['id']): Promise<void> {
     const saved = await this.changes.make(() => this.settings.editGender(gender_id), {
+      where: 'MyAccountPage.editGenre',
       advice: 'Mira en tu cuenta si el género cambió.',
       // Not what was there before.
       look: () => void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] }),
@@ -55,7 +56,6 @@ export class GenderChange {
         );
         return this.texts.show('error:fails', { header, message });
       },
-      where: 'MyAccountPage.editGenre',
     });
     if (!saved) return;
     this.queries.setQueryData<UserInfo>([QueryKeys.UserInfo], (user) => user && { ...user, gender_id });

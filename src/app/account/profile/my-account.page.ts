@@ -58,7 +58,7 @@ export class MyAccountPage implements ViewDidEnter, ViewWillEnter {
   private readonly signup = inject(SignupQueries);
   private readonly countries = injectQuery(this.signup.countries);
   /** The words for what the profile holds as ids. */
-  protected readonly words = new Loaded(async () => {
+  protected readonly words = new Loaded('MyAccountPage.words', async () => {
     const { constansProvider } = this.api;
     const [genders, documentTypes] = await Promise.all([
       constansProvider.getGendersSignUp(),

@@ -46,6 +46,7 @@ export class SecurityDialogs {
 
   private async lock(pin: string): Promise<void> {
     const locked = await this.changes.make(() => this.settings.lockAccount(pin), {
+      where: 'SecurityDialogs.lock',
       advice: 'Puedes pedir el bloqueo otra vez.',
       refused: () => this.texts.show('error:fails'),
     });
@@ -57,6 +58,7 @@ export class SecurityDialogs {
     if (current_pin.length !== 4 || new_pin_sec.length !== 4 || new_pin !== new_pin_sec)
       return this.refuse(NOT_FOUR);
     const changed = await this.changes.make(() => this.settings.editPin(current_pin, new_pin_sec), {
+      where: 'SecurityDialogs.change',
       advice: 'Si tu PIN anterior ya no funciona, usa el nuevo.',
       refused: () => this.refuse('El PIN ingresado no es válido. Intentalo de nuevo.'),
     });

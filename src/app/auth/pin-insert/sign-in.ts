@@ -40,7 +40,7 @@ export class SignIn {
       if (!(await this.device.permissionModal.requestLocationPermission())) return;
       await this.api.signUpProvider.sendCurrentLocation(await this.device.geolocation.getCurrentPosition());
     } catch (failure) {
-      captureException(failure, { where: 'PinInsert.saveCurrentLocation' });
+      captureException('PinInsert.saveCurrentLocation', failure);
     }
   }
 
@@ -63,7 +63,7 @@ export class SignIn {
       }
       setErrorUser({ number: phone, username: phone, document: document_number });
     } catch (failure) {
-      captureException(failure, { where: 'PinInsert.trackLoginIdentity' });
+      captureException('PinInsert.trackLoginIdentity', failure);
     }
   }
 }

@@ -62,7 +62,7 @@ export class AchCuentaDetallePage implements Takes<typeof BANK_ACCOUNT>, ViewWil
     const { ach_account_id } = account;
     const renamed = await this.changes.make(
       () => this.ach.updateAccount({ ach_account_id, ach_account_alias }),
-      this.otherwise('Mira en tus cuentas inscritas qué nombre tiene.'),
+      this.otherwise('AchCuentaDetallePage.rename', 'Mira en tus cuentas inscritas qué nombre tiene.'),
     );
     if (renamed) this.account.set({ ...account, ach_account_alias });
   }
@@ -71,7 +71,7 @@ export class AchCuentaDetallePage implements Takes<typeof BANK_ACCOUNT>, ViewWil
     if (!(await this.dialogs.isToBeDeleted())) return;
     const removed = await this.changes.make(
       () => this.ach.deleteAccount(account),
-      this.otherwise('Mira si la cuenta sigue entre tus cuentas inscritas.'),
+      this.otherwise('AchCuentaDetallePage.remove', 'Mira si la cuenta sigue entre tus cuentas inscritas.'),
     );
     if (!removed) return;
     const none = refusedAs({ exists_ach_accounts: false });
@@ -81,7 +81,8 @@ export class AchCuentaDetallePage implements Takes<typeof BANK_ACCOUNT>, ViewWil
     else await this.moves.toRoot(FIRST_BANK_ACCOUNT, {}, 'back');
   }
 
-  private otherwise = (advice: string) => ({
+  private otherwise = (where: string, advice: string) => ({
+    where,
     advice,
     refused: this.refusal.tell,
     look: () => this.moves.returnTo(BANK_ACCOUNTS, { carga: true }),

@@ -44,7 +44,9 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
   readonly delete = input(false, { transform: flag });
   readonly carga = input(false, { transform: flag });
 
-  protected readonly accounts = wholeList(() => this.api.achProvider.getListACH());
+  protected readonly accounts = wholeList('AchCuentasInscritasPage.accounts', () =>
+    this.api.achProvider.getListACH(),
+  );
   /** Nothing while it is not known. */
   protected readonly cost = signal<string | undefined>(undefined);
   protected readonly plus = plus;

@@ -19,9 +19,7 @@ interface BotCheck {
 const PATIENCE = 10_000;
 
 const report = (details: unknown): void =>
-  captureException(new Error(`reCAPTCHA error encountered; details: ${String(details)}`), {
-    where: 'SubjectPsePage.onError',
-  });
+  captureException('SubjectPsePage.onError', `reCAPTCHA error encountered; details: ${String(details)}`);
 
 /** The check that a person is here; it tells whether it is passed, also when a passed one expires. */
 @Component({

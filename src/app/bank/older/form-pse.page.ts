@@ -47,7 +47,7 @@ export class FormPsePage {
 
   readonly pocket = input(undefined, { transform: json<ReceivingPocket> });
 
-  protected readonly banks = new Loaded(() => this.gateway.getBankList());
+  protected readonly banks = new Loaded('FormPsePage.banks', () => this.gateway.getBankList());
   protected readonly options = computed(() =>
     (this.banks.value() ?? [])
       .map(({ code, name }) => ({ value: String(code), title: name }))

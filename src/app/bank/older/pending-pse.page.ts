@@ -54,7 +54,7 @@ export class PendingPsePage {
 
   protected readonly x = x;
   protected readonly date = signal('');
-  private readonly transactions = wholeList(async () => {
+  private readonly transactions = wholeList('PendingPsePage.transactions', async () => {
     const user_id = await this.queries.ensureQueryData(this.account.userId());
     return this.gateway.getListTransaction({ user_id, paygateway: 0 });
   });

@@ -23,6 +23,7 @@ export class TopUpCreation {
 
   async begin(topUp: Pick<PseTopUp, 'amount' | 'subject' | 'pocket_id'>): Promise<void> {
     const created = await this.changes.make(() => this.create(topUp), {
+      where: 'TopUpCreation.begin',
       advice: 'Mira en tu historial de recargas si esta ya está.',
       look: () => this.showTopUps(),
     });

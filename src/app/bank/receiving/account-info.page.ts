@@ -42,7 +42,7 @@ export class AccountInfoPage implements ViewWillEnter {
   private readonly moves = inject(Moves);
 
   /** Who is not registered is led there. */
-  protected readonly info = new Loaded(async () => {
+  protected readonly info = new Loaded('AccountInfoPage.info', async () => {
     const info = await this.remittances.getAccountData();
     if (info) return info;
     void this.openers.askRemittanceConsent();

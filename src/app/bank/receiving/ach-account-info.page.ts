@@ -30,7 +30,7 @@ export class AchAccountInfoPage implements ViewWillEnter {
   private readonly sharing = inject(Sharing);
   private readonly alerts = inject(AlertModalController);
 
-  protected readonly user = new Loaded(() => this.settings.getUser());
+  protected readonly user = new Loaded('AchAccountInfoPage.user', () => this.settings.getUser());
   protected readonly facts = computed(() => {
     const user = this.user.value();
     return (

@@ -79,6 +79,7 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   protected async confirm(): Promise<void> {
     if (!(await this.told(this.busy.run(() => this.checkCode())))) return;
     const created = await this.changes.make(() => this.api.achProvider.createAccount(this.account()), {
+      where: 'AchInscribirConfirmacionPage.confirm',
       advice: 'Mira si la cuenta ya está entre tus cuentas inscritas.',
       refused: (failure) => this.tell(failure),
       look: () => this.showAccounts(),

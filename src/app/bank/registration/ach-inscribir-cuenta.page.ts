@@ -53,7 +53,7 @@ export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, V
 
   readonly backToList = input(false, { transform: flag });
 
-  protected readonly banks = new Loaded(() => this.parameters.getListBanks());
+  protected readonly banks = new Loaded('AchInscribirCuentaPage.banks', () => this.parameters.getListBanks());
   protected readonly options = computed(() =>
     (this.banks.value() ?? []).map(({ bank_id, bank_name }) => ({ value: bank_id, title: bank_name })),
   );

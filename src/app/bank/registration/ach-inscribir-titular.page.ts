@@ -40,7 +40,9 @@ export class AchInscribirTitularPage implements ViewWillEnter {
 
   readonly backToList = input(false, { transform: flag });
 
-  protected readonly documents = new Loaded(() => this.ach.getDocumentTypes());
+  protected readonly documents = new Loaded('AchInscribirTitularPage.documents', () =>
+    this.ach.getDocumentTypes(),
+  );
   protected readonly options = computed(() =>
     (this.documents.value() ?? []).map(({ id, notation, description }) => ({
       value: id,

@@ -42,7 +42,7 @@ export class FavoritesPsePage {
   /** What the list is searched for: the text of the field, once the customer pauses. */
   protected readonly entity_name = debounced(this.search, PAUSE).value;
 
-  protected readonly favorites = new PagedList<PseTrustRelation>(async (page) => {
+  protected readonly favorites = new PagedList<PseTrustRelation>('FavoritesPsePage.load', async (page) => {
     const entity_name = this.entity_name();
     const filters = entity_name ? { entity_name } : undefined;
     const { items } = await this.provider.getFavoritesPse(10, page, filters);
@@ -68,7 +68,11 @@ export class FavoritesPsePage {
 
     const deleted = await this.changes.make(
       () => this.provider.deleteFavorite(pse_user_trust_relationship_id, TrustRelationshipStatus.DELETE),
-      { advice: 'Mira en la lista si el favorito sigue ahí.', look: () => this.favorites.reload() },
+      {
+        where: 'FavoritesPsePage.deleteFavorite',
+        advice: 'Mira en la lista si el favorito sigue ahí.',
+        look: () => this.favorites.reload(),
+      },
     );
     if (!deleted) return;
     this.favorites.remove(favorite);

@@ -63,7 +63,7 @@ export class HistoricPsePage implements ViewWillEnter {
   private readonly queries = inject(QUERY_CLIENT);
   protected readonly moves = inject(Moves);
 
-  protected readonly topUps = new PagedList<PseHistoricItem>((page) =>
+  protected readonly topUps = new PagedList<PseHistoricItem>('HistoricPsePage.topUps', (page) =>
     this.pse.historic({ current_page: page, items_per_page: 5 }),
   );
 

@@ -84,7 +84,7 @@ export class OtpModalComponent {
 
   protected async verify(otp: string): Promise<void> {
     const challenge = this.challenge();
-    if (!challenge) return captureException(new Error('No OTP data available'));
+    if (!challenge) return captureException('OtpModalComponent.verify', 'No OTP data available');
     const result = await this.check(() => this.service.verifyOtp(challenge, otp));
     if (result && 'isProven' in result) this.queries.removeQueries({ queryKey });
     if (result) await this.close(result);

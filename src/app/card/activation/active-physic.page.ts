@@ -61,6 +61,7 @@ export class ActivePhysicPage implements Takes<typeof ACTIVATE_CARD> {
   protected readonly onSubmit = oneAtATime(async () => {
     const activation_code = this.code().toUpperCase();
     const made = await this.changes.make(() => this.visa.activePhysicCard({ activation_code }), {
+      where: 'ActivePhysicPage.onSubmit',
       advice: 'Escribe el código de nuevo para continuar.',
     });
     if (!made) return;

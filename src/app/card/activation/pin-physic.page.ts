@@ -90,6 +90,7 @@ export class PinPhysicPage implements Takes<typeof CARD_PIN> {
     if (this.form().invalid() || !(await this.keyboard.askAccountPin())) return;
     const { pin_sec: pin } = this.form().value();
     const made = await this.changes.make(() => this.visa.changeCardPin({ pin }), {
+      where: 'PinPhysicPage.onSubmit',
       advice: 'Guarda el PIN de nuevo para estar seguro.',
     });
     if (made) await (this.isFirst() ? this.showActivation() : this.goVisa());

@@ -65,7 +65,7 @@ export class CardMovementsComponent {
   protected readonly list = computed(() => {
     const tab = this.tab();
     if (this.card() === undefined) return undefined;
-    return new PagedList<CardTransaction>(async (page) => {
+    return new PagedList<CardTransaction>('CardMovementsComponent.list', async (page) => {
       const { historic_items } = await this.visa.historicByCardType(page - 1, PAGE, tab);
       return { items: historic_items ?? [] };
     });

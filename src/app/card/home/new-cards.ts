@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CARD_TERMS, cardPrice, REQUEST_CARD } from '@core/navigation/pages/card';
 import { Busy } from '@core/overlays/busy';
@@ -29,6 +30,7 @@ export class NewCards {
       if (entry.first || (await this.isWanted(withVat(entry, entry.cost_without_iva))))
         await this.moves.open(CARD_TERMS, cardPrice(entry));
     } catch (failure) {
+      captureException('NewCards.activateDigital', failure);
       await this.alerts.fromError(failure, TROUBLE);
     }
   });
@@ -41,6 +43,7 @@ export class NewCards {
       const [entry, { delivery_fee: quibCost }] = entries;
       await this.moves.open(REQUEST_CARD, { ...cardPrice(entry), quibCost });
     } catch (failure) {
+      captureException('NewCards.requestPhysical', failure);
       await this.alerts.fromError(failure, TROUBLE);
     }
   });

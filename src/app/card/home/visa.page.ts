@@ -75,7 +75,7 @@ export class VisaPage implements Omit<Takes<typeof CARD>, 'digitalCard'>, ViewWi
   });
   protected readonly kind = computed(() => CARD_KINDS[this.tabSelected()]);
 
-  protected readonly cards = new Loaded(() => this.visa.listCards());
+  protected readonly cards = new Loaded('VisaPage.cards', () => this.visa.listCards());
   private readonly own = computed(() => {
     const { digital, physical } = pickCards(this.cards.value() ?? []);
     const address = this.physicCard()?.address || physical?.address;

@@ -42,13 +42,13 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
   protected readonly isDigital = computed(() => this.operationId() === Operation.POS_VIRTUAL_VISA);
   protected readonly word = computed(() => (this.isDigital() ? 'digital' : 'física'));
 
-  protected readonly limits = new Loaded(async () => {
+  protected readonly limits = new Loaded('TopesPage.getLimitsByOp', async () => {
     const operation = this.operationId();
     const purchases = await this.read(operation);
     const withdrawals =
       operation === Operation.POS_PHYSICAL_VISA ? await this.read(Operation.ATM_PHYSICAL_VISA) : undefined;
     return { purchases, withdrawals };
-  }, 'TopesPage.getLimitsByOp');
+  });
   protected readonly rows = computed(() => {
     const limits = this.limits.value();
     if (!limits) return undefined;
@@ -92,8 +92,8 @@ export class TopesPage implements Takes<typeof CARD_LIMITS>, OnInit {
       withdrawal: { operation_id: Operation.ATM_PHYSICAL_VISA, max_amount_per_op: amount },
     }[kind];
     await this.changes.make(() => this.money.setLimitsByOp({ operations_limits: [limit] }), {
-      advice: 'Mira aquí qué tope quedó.',
       where: 'TopesPage.save',
+      advice: 'Mira aquí qué tope quedó.',
     });
     // The next one is judged by what holds now.
     await this.loading.during(this.limits.load);

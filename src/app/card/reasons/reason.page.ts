@@ -48,7 +48,7 @@ abstract class CardReasonPage implements Takes<typeof CANCEL_CARD>, OnInit {
   }));
 
   protected readonly OTHER = OTHER;
-  protected readonly reasons = new Loaded(() => this.kind.reasons(this.visa));
+  protected readonly reasons = new Loaded('CardReasonPage.reasons', () => this.kind.reasons(this.visa));
   protected readonly options = computed(() =>
     this.reasons.value()?.map(({ card_lock_reason_id: value, description: title }) => ({
       value,

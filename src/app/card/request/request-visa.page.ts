@@ -55,7 +55,7 @@ export class RequestVisaPage
     try {
       this.addresses = await this.book.getAll(AddressType.postal);
     } catch (failure) {
-      captureException(failure, { where: 'RequestVisaPage.init' });
+      captureException('RequestVisaPage.init', failure);
     }
   }
 

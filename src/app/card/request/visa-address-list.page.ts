@@ -43,9 +43,8 @@ export class VisaAddressListPage implements Takes<typeof CARD_ADDRESSES>, ViewWi
   readonly addresses = input(undefined, { transform: json<UserAddress[]> });
 
   protected readonly icons = { check, plus };
-  protected readonly list = new Loaded(
-    () => this.book.getAll(AddressType.postal),
-    'visaAddress.initAddresses',
+  protected readonly list = new Loaded('visaAddress.initAddresses', () =>
+    this.book.getAll(AddressType.postal),
   );
   /** Those that there were when the customer left. */
   private known?: UserAddress[];

@@ -9,7 +9,6 @@ import { numberFormat } from '@core/format/money';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { TROUBLE } from '@core/messages/trouble';
-import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CARD } from '@core/navigation/pages/card';
 import { Busy } from '@core/overlays/busy';
@@ -77,7 +76,8 @@ export class CardOrder {
     const end = await this.orders.place(
       { what: 'card', to: kind.tab, amount },
       {
-        send: () => this.create(card),
+        where: 'AcceptTermsPage.activeCardEnd',
+        send: () => this.visa.activeCard(card),
         show: () => {
           this.tracker.track(cardEvent(kind.event));
           return address ? this.showDelivery(address) : this.showCreation();
@@ -103,15 +103,6 @@ export class CardOrder {
     } catch (failure) {
       await this.alerts.fromError(failure, TROUBLE);
       return undefined;
-    }
-  }
-
-  private async create(card: CardCreationRequest): Promise<unknown> {
-    try {
-      return await this.visa.activeCard(card);
-    } catch (failure) {
-      captureException(failure, { where: 'AcceptTermsPage.activeCardEnd' });
-      throw failure;
     }
   }
 

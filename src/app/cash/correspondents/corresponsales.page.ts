@@ -52,6 +52,7 @@ export class CorresponsalesPage implements OnInit {
   private readonly moves = inject(Moves);
 
   protected readonly correspondents = new Loaded(
+    'CorresponsalesPage.correspondents',
     async () => (await this.api.Correspondents.getCorrespondents()).correspondents,
   );
   /** Of the one whose points are shown. */

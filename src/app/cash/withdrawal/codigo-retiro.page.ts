@@ -88,6 +88,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
   protected async updateCode(): Promise<void> {
     const metadata = this.codeOtp()!.metadata!;
     const made = await this.changes.make(() => this.codes.updateOTP(metadata), {
+      where: 'CodigoRetiroPage.updateCode',
       advice: 'Mira aquí cuál es tu código ahora.',
       refused: async (failure) => {
         const card = await this.alerts.fromError(failure);
@@ -113,6 +114,7 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
 
   private async cancelRetiro(): Promise<void> {
     const cancelled = await this.changes.make(() => this.codes.cancelRetiro(), {
+      where: 'CodigoRetiroPage.cancelRetiro',
       advice: 'Mira aquí si tu código sigue activo.',
       look: () => this.getOTP(),
     });

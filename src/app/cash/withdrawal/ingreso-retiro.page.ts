@@ -41,7 +41,7 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
 
   protected readonly pocket = signal<PocketBalance | undefined>(undefined);
   /** Without an overlay: the customer types meanwhile. */
-  protected readonly quote = new Loaded(() => this.codes.getWithdrawalCost());
+  protected readonly quote = new Loaded('IngresoRetiroPage.quote', () => this.codes.getWithdrawalCost());
   protected readonly amount = signal<number | undefined>(undefined);
 
   protected readonly pesos = pesos;

@@ -53,7 +53,7 @@ export class RetiroPage implements OnInit {
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);
 
-  protected readonly correspondents = new Loaded(() =>
+  protected readonly correspondents = new Loaded('RetiroPage.correspondents', () =>
     this.loading.during(async () => (await this.provider.getCorrespondents()).correspondents ?? []),
   );
   protected readonly right = right;

@@ -32,7 +32,10 @@ export class WithdrawalCostStrategy extends ConfirmCostStrategy {
         if (!code) throw new NothingSaid();
         return code;
       },
-      { advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.' },
+      {
+        where: 'WithdrawalCostStrategy.onContinue',
+        advice: 'Vuelve a entrar a Retirar: si tu código se creó, lo verás allí.',
+      },
     );
     if (!made) return undefined;
     void this.moves.toRoot(WITHDRAWAL_CODE);

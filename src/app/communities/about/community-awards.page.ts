@@ -60,8 +60,7 @@ export class CommunityAwardsPage implements Takes<typeof COMMUNITY_AWARDS> {
 
   protected readonly communities = COMMUNITIES;
   protected readonly caret = caret;
-  protected readonly awards = wholeList(
-    () => this.pockets.getListAwards({ pocket_id: this.community()!.vault_id }),
-    { where: 'CommunityAwards.getListAwards' },
+  protected readonly awards = wholeList('CommunityAwards.getListAwards', () =>
+    this.pockets.getListAwards({ pocket_id: this.community()!.vault_id }),
   );
 }

@@ -60,7 +60,7 @@ export class CommunityFaqPage implements Takes<typeof COMMUNITY_ANSWERS> {
 
   protected readonly communities = COMMUNITIES;
   protected readonly plus = plus;
-  protected readonly answers = wholeList(async () =>
+  protected readonly answers = wholeList('CommunityFaqPage.answers', async () =>
     byCategory(await this.pockets.getFAQCofre(this.community()!)),
   );
   protected categoryOf = ({ category_name }: CommunityFaqItem) => category_name;

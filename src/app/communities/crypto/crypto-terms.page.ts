@@ -77,7 +77,9 @@ export class CriptoTermsConditionsPage implements Takes<typeof CRYPTO_TERMS>, On
 
   readonly banexcoin_status_id = input(undefined, { transform: num });
 
-  protected readonly terms = new Loaded(() => this.api.CriptoBanexcoinService.getTermsConditions());
+  protected readonly terms = new Loaded('CriptoTermsConditionsPage.terms', () =>
+    this.api.CriptoBanexcoinService.getTermsConditions(),
+  );
   protected readonly agreements = computed(() =>
     (this.terms.value()?.agreements ?? []).map(({ title }) => ({ title, isAccepted: signal(false) })),
   );

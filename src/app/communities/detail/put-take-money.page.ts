@@ -50,6 +50,7 @@ export class CommunityPutTakeMoneyPage {
         list: 'activity',
       },
       {
+        where: 'CommunityPutTakeMoneyPage.place',
         send: () => (this.isIn() ? depositoCofre : retiroCofre)({ pocket_id, value }),
         show: async () => this.overlay.dismiss({ value, newTotal }),
         refused: this.refusal.tell,

@@ -55,7 +55,7 @@ export class FinancialDiagnosisFirstPage implements Takes<typeof FIRST_DIAGNOSIS
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
 
   protected readonly communities = COMMUNITIES;
-  protected readonly survey = new Loaded(async () => {
+  protected readonly survey = new Loaded('FinancialDiagnosisFirstPage.survey', async () => {
     const isHere = this.moves.here();
     const survey = await this.surveys.getSurvey(this.params()!.survey.survey_id);
     if (survey.survey_status_user_id === 1) return survey;

@@ -72,7 +72,7 @@ export class FinancialDiagnosisListPage implements Takes<typeof DIAGNOSIS>, View
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
 
-  protected readonly modules = new Loaded(() =>
+  protected readonly modules = new Loaded('FinancialDiagnosisListPage.modules', () =>
     this.surveys.getModulesSurvey(this.params()!.survey.survey_id),
   );
 

@@ -50,7 +50,7 @@ export class FinancialQuestionsPage implements Takes<typeof DIAGNOSIS_QUESTIONS>
 
   /** The questions so far; the last one is on display. */
   protected readonly record = signal<SurveyQuestionStep[]>([]);
-  protected readonly start = new Loaded(async () => {
+  protected readonly start = new Loaded('FinancialQuestionsPage.start', async () => {
     const isHere = this.moves.here();
     const { question_id } = this.params()!.module;
     const first = await this.surveys.getQuestion({ question_id, answer_id: null });

@@ -53,7 +53,9 @@ export class FinancialResultPage implements Takes<typeof DIAGNOSIS_RESULT>, View
 
   readonly params = input(undefined, { transform: json<DiagnosisParams> });
 
-  protected readonly result = new Loaded(() => this.surveys.getResultSurvey(this.params()!.survey.survey_id));
+  protected readonly result = new Loaded('FinancialResultPage.result', () =>
+    this.surveys.getResultSurvey(this.params()!.survey.survey_id),
+  );
 
   constructor() {
     onPageBack(() => this.leave());

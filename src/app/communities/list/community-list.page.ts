@@ -69,7 +69,7 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
   protected readonly tab = computed(() =>
     this.hasNone() ? TABS[1] : (this.chosenTab() ?? TABS[this.addCommunity() ? 1 : 0]),
   );
-  protected readonly open = new PagedList((page) => this.fetchOpen(page));
+  protected readonly open = new PagedList('CommunityListPage.open', (page) => this.fetchOpen(page));
 
   constructor() {
     onPageBack(() => this.leave());

@@ -111,6 +111,7 @@ export class CommunityGoalCreateComponent implements OnInit {
           order_id,
         }),
       {
+        where: 'CommunityGoalCreateComponent.next',
         advice: 'Mira en las metas de tu comunidad si ya está antes de intentarlo de nuevo.',
         refused: (failure) => this.idle.expireIfRefused(failure) ?? this.tell(failure),
         look: () => this.overlay.dismiss(),

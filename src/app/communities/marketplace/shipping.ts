@@ -16,6 +16,7 @@ export class Shipping {
 
   async save(entry: AddressEntry, special?: MarketplaceParams): Promise<void> {
     const saved = await this.changes.make(() => this.book.create(entry), {
+      where: 'Shipping.save',
       advice: 'Mira en tus direcciones si se guardó antes de intentarlo de nuevo.',
     });
     if (!saved) return;

@@ -44,7 +44,7 @@ export class CommunityBanexcoinPage implements OnInit {
 
   readonly params = input(undefined, { transform: json<{ community: VaultRecord }> });
 
-  protected readonly address = new Loaded(async () => {
+  protected readonly address = new Loaded('CommunityBanexcoinPage.address', async () => {
     const { vault_id } = this.params()!.community;
     const { redirect_url } = await this.thirdparty.getHandshake({ pocket_id: vault_id });
     await this.browser.present(redirect_url);

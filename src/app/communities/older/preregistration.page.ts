@@ -57,6 +57,7 @@ export class RirurFormPreregisterPage implements OnInit {
     if (this.form().invalid()) return;
     const answer = [{ answer_id: this.survey, answer: answerText(this.answers()) }];
     const sent = await this.changes.make(() => this.surveys.saveAnswersRirur({ answer }), {
+      where: 'RirurFormPreregisterPage.send',
       advice: 'Abre la comunidad en la lista: ahí ves si ya quedó tu pre registro.',
       look: () => this.leave(),
     });

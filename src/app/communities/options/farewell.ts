@@ -46,6 +46,7 @@ export class Farewell {
   private async leave({ vault_id, type_vault }: VaultRecord): Promise<void> {
     const next = () => (type_vault === VaultType.POCKET ? this.toPockets() : this.moves.toRoot(COMMUNITIES));
     const left = await this.changes.make(() => this.pockets.abandonarCofre({ vault_id, State_id: LEFT }), {
+      where: 'Farewell.leave',
       advice: 'Mira en la lista si ya no está antes de intentarlo de nuevo.',
       refused: type_vault === VaultType.CREDIT ? this.alerts.fromLender : undefined,
       look: next,

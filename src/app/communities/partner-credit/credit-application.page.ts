@@ -56,13 +56,13 @@ export class RirurFormPage implements OnInit {
   protected readonly moves = inject(Moves);
 
   protected readonly communities = COMMUNITIES;
-  protected readonly questions = new Loaded(async (): Promise<DynamicFormModule[]> => {
+  protected readonly questions = new Loaded<DynamicFormModule[]>('RirurFormPage.ngOnInit', async () => {
     const asked = await this.credits.getQuestionsBySurveyType(SURVEY);
     const questions = this.credits.createTypeOfInputs(asked);
     // An application without answers would be sent all the same.
     if (!questions.length) throw new Error('No questions');
     return [{ title: 'Información adicional', questions }];
-  }, 'RirurFormPage.ngOnInit');
+  });
 
   ngOnInit(): void {
     void this.questions.load();
@@ -70,6 +70,7 @@ export class RirurFormPage implements OnInit {
 
   protected async save(answer: DynamicFormAnswer[]): Promise<void> {
     const saved = await this.changes.make(() => this.credits.saveAnswers({ answer }), {
+      where: 'RirurFormPage.save',
       advice: 'Envía tus respuestas otra vez. Solo contará la última.',
     });
     if (saved) await this.moves.open(CREDIT_CONTRACT);

@@ -65,7 +65,7 @@ export class RirurPage implements ViewWillEnter {
       kept && (this.query().data?.find(({ vault_id }) => String(vault_id) === String(kept.vault_id)) ?? kept)
     );
   });
-  protected readonly loans = new PagedList((page) => this.fetchLoans(page), { where: 'RirurPage.getLoans' });
+  protected readonly loans = new PagedList('RirurPage.getLoans', (page) => this.fetchLoans(page));
   protected readonly question = question;
 
   constructor() {

@@ -85,7 +85,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     'He leído y acepto el contrato de préstamo rotativo y la Declaración de aceptación del contrato.',
   ];
   protected readonly community = signal<VaultRecord | undefined>(undefined);
-  protected readonly offer = new Loaded(async () => {
+  protected readonly offer = new Loaded('RirurTermsPage.ngOnInit', async () => {
     const { vault_id } = this.community()!;
     const [contract, quota] = await Promise.all([
       this.credits.getContract({ vault_id }),
@@ -95,7 +95,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
     // There is nothing to accept, or nobody knows how much it lends.
     if (!agreement_id || !content.trim() || quota?.total_quota == null) throw new NothingSaid();
     return { agreement_id, content, ...quota };
-  }, 'RirurTermsPage.ngOnInit');
+  });
   protected readonly content = computed(() => withAddresses(this.offer.value()?.content ?? ''));
 
   async ngOnInit(): Promise<void> {
@@ -114,10 +114,10 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
         return this.queries.fetchQuery(this.home.vaults()).catch(() => []);
       },
       {
+        where: 'RirurTermsPage.acceptContract',
         advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
         refused: this.alerts.fromLender,
         look: () => this.moves.toRoot(COMMUNITIES),
-        where: 'RirurTermsPage.acceptContract',
       },
     );
     if (!accepted) return;

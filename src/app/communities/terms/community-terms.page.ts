@@ -61,12 +61,12 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   private readonly vaultId = computed(() => this.vault_id() ?? this.community()!.vault_id);
   protected readonly isJoining = computed(() => this.action() === 'NO_TIENE_COFRES');
   protected readonly isChanged = computed(() => CHANGED.includes(this.action() ?? ''));
-  protected readonly terms = new Loaded(async () => {
+  protected readonly terms = new Loaded('CommunityTermsPage.getTerms', async () => {
     const { term_conditions } = await this.pockets.getTerminosCofre({ vault_id: this.vaultId() });
     // Nothing to agree to: they have been lost somewhere.
     if (term_conditions === '') throw new NothingSaid();
     return term_conditions ?? '';
-  }, 'CommunityTermsPage.getTerms');
+  });
 
   /** Nobody accepts what they could not read. */
   protected readonly isReadable = computed(() => this.terms.value() !== undefined);
@@ -102,9 +102,9 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
           name_vault: null,
         }),
       {
+        where: 'CommunityTermsPage.activarCofre',
         advice: 'Mira en tus comunidades si ya haces parte antes de intentarlo de nuevo.',
         look: next,
-        where: 'CommunityTermsPage.activarCofre',
       },
     );
     void moneyMoved(this.queries);
@@ -130,6 +130,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
     const next = () =>
       this.action() === CHANGED_ON_THE_WAY ? this.moves.back(COMMUNITIES) : this.moves.toRoot(COMMUNITIES);
     const answered = await this.changes.make(() => this.pockets.acceptTermConditions({ vault_id, accept }), {
+      where: 'CommunityTermsPage.answer',
       advice: 'Mira cómo quedó en tus comunidades antes de intentarlo de nuevo.',
       refused: () => this.texts.show('error:cofres:default'),
       look: next,

@@ -96,7 +96,7 @@ export class BiometricController {
     try {
       return await work();
     } catch (failure) {
-      captureException(failure, { where });
+      captureException(where, failure);
       throw failure;
     }
   }

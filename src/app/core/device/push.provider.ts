@@ -93,7 +93,7 @@ export class PushProvider {
 
   notification = (value?: unknown): void => diagnose('PUSH:notification', { value });
 
-  error = (failure: unknown): void => captureException(failure, { where: 'PushProvider.error' });
+  error = (failure: unknown): void => captureException('PushProvider.error', failure);
 
   async stop(): Promise<void> {
     if (!this.client) return;

@@ -93,6 +93,6 @@ function errorText(error: unknown) {
   if (isFailure(error)) return failureText(error, title);
   if (error instanceof ReadableError) return splitMessage(error.message, title);
   if (!(error instanceof Error)) return { title, message: 'Por favor vuelve a intentarlo mas tarde.' };
-  captureException(error, { where: 'AlertModalController.fromError' });
+  captureException('AlertModalController.fromError', error);
   return { title, message: NO_REASON };
 }

@@ -87,7 +87,7 @@ export class AlertProvider {
     try {
       await (await this.alerts.getTop())?.dismiss();
     } catch (failure) {
-      captureException(failure);
+      captureException('AlertProvider.dismissAlert', failure);
     }
   }
 }

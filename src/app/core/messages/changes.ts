@@ -13,14 +13,14 @@ import { AlertService } from './alert.service';
 import { unknownResult } from './unknown-result';
 
 export interface ChangeOptions {
+  /** Names a failure where errors are reported: "MyAccountPage.editGenre". */
+  where: string;
   /** Where the customer sees whether it was made, when no answer came. */
   advice: string;
   /** Tells a refusal otherwise than in the backend's words. */
   refused?: (failure: unknown) => unknown;
   /** Leads there, once that is read. */
   look?: () => unknown;
-  /** What a failure is called where errors are reported. */
-  where?: string;
 }
 
 /** Changes of what the backend knows of the customer, one at a time. */
@@ -39,7 +39,7 @@ export class Changes {
    */
   async make<Answer>(
     change: () => Promise<Answer>,
-    { advice, refused = (failure) => this.texts.tellFailure(failure), look, where }: ChangeOptions,
+    { where, advice, refused = (failure) => this.texts.tellFailure(failure), look }: ChangeOptions,
   ): Promise<{ answer: Answer } | undefined> {
     const session = this.storage.token;
     const isOver = () => session !== this.storage.token;
@@ -50,10 +50,9 @@ export class Changes {
       return isOver() ? undefined : made;
     } catch (failure) {
       if (failure instanceof SessionEnded || isOver()) return undefined;
-      const isRefused = isRefusal(failure);
-      if (isRefused) reason = (await openedBy(() => refused(failure)))?.onDidDismiss();
-      captureException(failure, { where: where ?? 'Changes.make' });
-      if (!isRefused) {
+      captureException(where, failure);
+      if (isRefusal(failure)) reason = (await openedBy(() => refused(failure)))?.onDidDismiss();
+      else {
         // Whoever looks then must not find what was there before.
         void moneyMoved(this.queries);
         await this.alerts.confirm(unknownResult(advice));

@@ -27,7 +27,7 @@ export class ErrorProvider {
   /** The message is a title and a text with a bar between; the general error fills what is missing. */
   async setErrorAlert(error: unknown): Promise<void> {
     if (error instanceof SessionEnded) return;
-    captureException(error, { where: 'ErrorProvider.setErrorAlert' });
+    captureException('ErrorProvider.setErrorAlert', error);
     const message = error instanceof ReadableError ? error.message : backendWords(error);
     const [header, text] = message?.split('|') ?? [];
     await this.alerts.alertOptions({

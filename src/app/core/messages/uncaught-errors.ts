@@ -7,6 +7,6 @@ export class UncaughtErrors extends ErrorHandler {
   override handleError(error: unknown): void {
     if (error instanceof SessionEnded) return;
     super.handleError(error);
-    captureException(error, { where: 'UncaughtErrors' });
+    captureException('UncaughtErrors', error);
   }
 }

@@ -22,21 +22,28 @@ export interface ErrorTrackingPlugin {
 
 const Plugin = port('errorTracking', registerPlugin<ErrorTrackingPlugin>('ErrorTracking'));
 
-/** The query of an address holds the key of the backend, and sometimes what the customer typed. */
-const withoutQueries = (text?: unknown) => String(text ?? '').replace(/\?[^\s?]*=\S*/g, '');
+/** An address also holds the key of the backend, and its query what the customer typed. */
+const withoutQueries = (text: unknown) => String(text ?? '').replace(/\?\S*/g, '');
+
+/** Without what may be a PIN, a code or a phone number, and without the text that could not be read. */
+const withoutSecrets = (text: unknown) =>
+  withoutQueries(text)
+    .replace(/".*"/gs, '"…"')
+    .replace(/\d([ .-]?\d){3,}/g, '…');
 
 /** Only these members leave the phone: a failure may carry a whole request. */
 function report(failure: unknown, context: Context): ErrorReport {
   const { name, message, stack, status, code, error } = Object(failure) as Record<string, unknown>;
-  const { code: reason } = Object(error) as Record<string, unknown>;
-  const text = typeof failure === 'string' ? failure : message;
+  const { code: reason = code } = Object(error) as Record<string, unknown>;
   return {
     name: String(name ?? 'Error'),
-    message: withoutQueries(text),
-    stack: stack ? withoutQueries(stack) : undefined,
+    message: withoutSecrets(typeof failure === 'string' ? failure : message),
+    // Only the places: it begins with the message.
+    stack: withoutQueries(stack)
+      .match(/.+:\d+:\d+\)?$/gm)
+      ?.join('\n'),
     status: typeof status === 'number' ? status : undefined,
-    // A reason has a name: digits may be a code that only the customer should know.
-    code: /^\d+$/.test(String(reason)) ? undefined : (reason ?? code)?.toString(),
+    code: reason == null ? undefined : withoutSecrets(reason),
     context,
   };
 }
@@ -44,26 +51,21 @@ function report(failure: unknown, context: Context): ErrorReport {
 /** Nobody waits for a report, and a lost one is no failure. */
 const send = (sending: Promise<void>): void => void sending.catch(() => undefined);
 
-const reported = new WeakSet<object>();
+const known = new WeakSet<object>();
+
+/** For a failure that only says that the session has ended. */
+export const neverReport = (failure: object): void => void known.add(failure);
 
 /**
- * `captureException(failure, { where: 'PocketProvider.getList' })`: once, under the name that it is given first.
- * The end of a session is no failure.
+ * `captureException('PocketProvider.getList', failure)`: class and method in which it was noticed. Whoever else
+ * it passes through may report it too: it is reported once, under its first name. The end of a session is none.
  */
-export function captureException(failure: unknown, context: Context = {}): void {
-  const known = Object(failure) as object;
-  if (known instanceof SessionEnded || reported.has(known)) return;
-  reported.add(known);
-  send(Plugin.captureException(report(failure, context)));
+export function captureException(where: string, failure: unknown, more?: Context): undefined {
+  const given = Object(failure) as object;
+  if (given instanceof SessionEnded || known.has(given)) return;
+  known.add(given);
+  send(Plugin.captureException(report(failure, { where, ...more })));
 }
-
-/** For what can be done without: `lists.getGenders().catch(reportedAs('FormPage.getGenders', []))` */
-export const reportedAs =
-  <Value>(where: string, otherwise: Value) =>
-  (failure: unknown): Value => {
-    captureException(failure, { where });
-    return otherwise;
-  };
 
 export const captureWarning = (message: string, tags: Context = {}): void =>
   send(Plugin.captureMessage({ message, level: 'warning', tags }));

@@ -104,7 +104,7 @@ export class DeepLinkService {
       await open();
     } catch (failure) {
       // What a strategy does not tell the customer ends here.
-      captureException(failure, { where: `tavlo://${pending.route.path}` });
+      captureException(`tavlo://${pending.route.path}`, failure);
     }
   }
 

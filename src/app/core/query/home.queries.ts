@@ -60,6 +60,5 @@ export class HomeQueries {
   vaults = (): QueryDefinition<VaultRecord[]> => ({
     queryKey: [QueryKeys.HomeVaults],
     queryFn: () => this.pockets.getListCommunityActive(),
-    meta: { where: 'CommunityListPage.getComunidadesActivas' },
   });
 }

@@ -10,10 +10,10 @@ export class Loaded<Value> {
   readonly failure = signal<unknown>(undefined);
   private last?: Promise<Value | undefined>;
 
+  /** `where` names a failure where errors are reported: "CommunityTermsPage.getTerms". */
   constructor(
+    private readonly where: string,
     private readonly fetch: () => Promise<Value | undefined>,
-    /** How a failure is called where errors are reported. */
-    private readonly where = 'Loaded',
   ) {}
 
   load = async (): Promise<void> => {
@@ -28,7 +28,7 @@ export class Loaded<Value> {
       if (this.last !== current || failure instanceof SessionEnded) return;
       this.value.set(undefined);
       this.failure.set(failure);
-      captureException(failure, { where: this.where });
+      captureException(this.where, failure);
     }
   };
 }

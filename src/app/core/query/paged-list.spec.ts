@@ -4,7 +4,7 @@ import { inPages, type ListPage, PagedList } from './paged-list';
 it('asks again for a failed page and ends at an empty one', async () => {
   const answers = [['a', 'b'], new Error('no connection'), ['c'], []];
   const asked: number[] = [];
-  const list = new PagedList<string>(async (page) => {
+  const list = new PagedList<string>('List', async (page) => {
     asked.push(page);
     const items = answers.shift()!;
     if (items instanceof Error) throw items;
@@ -24,7 +24,7 @@ it('asks again for a failed page and ends at an empty one', async () => {
 });
 
 it('ends as soon as everything is there, when the backend says how much that is', async () => {
-  const list = new PagedList<string>(async (page) => ({ items: [`${page}`], total: 2 }));
+  const list = new PagedList<string>('List', async (page) => ({ items: [`${page}`], total: 2 }));
   await list.more();
   expect(list.isComplete()).toBe(false);
   await list.more();
@@ -36,7 +36,7 @@ it.each([
   [[2, 0, 0, 1], 3],
 ])('reads on past one empty page where the backend counts more: %j', async (sizes, asked) => {
   let page = 0;
-  const list = new PagedList(async () => ({
+  const list = new PagedList('List', async () => ({
     items: Array.from({ length: sizes[page++]! }, (_, at) => `${page}.${at}`),
     total: 3,
   }));
@@ -46,7 +46,7 @@ it.each([
 
 it('drops the answer of an older load', async () => {
   const answers: ((page: ListPage<string>) => void)[] = [];
-  const list = new PagedList<string>(() => new Promise((resolve) => answers.push(resolve)));
+  const list = new PagedList<string>('List', () => new Promise((resolve) => answers.push(resolve)));
   const loads = [list.reload(), list.reload()];
 
   answers[1]({ items: ['new'] });
@@ -58,7 +58,7 @@ it('drops the answer of an older load', async () => {
 
 it('shows nothing outdated when it cannot be read again', async () => {
   const answers = [Promise.resolve({ items: ['old'] }), Promise.reject(new Error('no connection'))];
-  const list = new PagedList<string>(() => answers.shift()!);
+  const list = new PagedList<string>('List', () => answers.shift()!);
   await list.reload();
   await list.reload();
   expect([list.items(), list.failure()]).toEqual([undefined, new Error('no connection')]);
@@ -66,7 +66,7 @@ it('shows nothing outdated when it cannot be read again', async () => {
 
 it('neither repeats nor misses what has moved to another page', async () => {
   const world = [5, 4, 3, 2, 1].map((id) => ({ id }));
-  const list = new PagedList(async (page) => ({ items: world.slice((page - 1) * 2, page * 2) }));
+  const list = new PagedList('List', async (page) => ({ items: world.slice((page - 1) * 2, page * 2) }));
   const shown = () => list.items()?.map(({ id }) => id);
   const remove = (gone: number) => {
     world.splice(
@@ -109,14 +109,14 @@ it('shows a list at hand page by page, and another one from its start', () => {
 });
 
 it('takes null for an empty list', async () => {
-  const list = new PagedList<string>(async () => ({ items: null as unknown as string[] }));
+  const list = new PagedList<string>('List', async () => ({ items: null as unknown as string[] }));
   await list.more();
   expect([list.isEmpty(), list.failure()]).toEqual([true, undefined]);
 });
 
 it('takes an answer without a list for a failure, not for an empty list', async () => {
   const reason = { code: 'X', message: 'Hoy no|Intenta más tarde.' };
-  const list = new PagedList<string>(async () => reason as unknown as ListPage<string>);
+  const list = new PagedList<string>('List', async () => reason as unknown as ListPage<string>);
   await list.more();
   expect([list.items(), list.failure()]).toMatchObject([undefined, { error: reason }]);
 });

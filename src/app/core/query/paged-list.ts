@@ -46,8 +46,6 @@ function withItems<Item>(page: ListPage<Item>): Required<ListPage<Item>> {
 }
 
 interface ListOptions {
-  /** What a failure is called where errors are reported: "CreditListPage.getLoans". */
-  where?: string;
   /** The rows tell what has happened, and stay true when they cannot be read again. */
   isLasting?: boolean;
 }
@@ -64,7 +62,9 @@ export class PagedList<Item> implements GrowingList<Item> {
   private wasEmpty = false;
   private loading?: Promise<void>;
 
+  /** `where` names a failure where errors are reported: "CreditListPage.getLoans". */
   constructor(
+    private readonly where: string,
     private readonly fetchPage: (page: number) => Promise<ListPage<Item>>,
     private readonly options: ListOptions = {},
   ) {}
@@ -123,16 +123,16 @@ export class PagedList<Item> implements GrowingList<Item> {
         // Nobody knows what still holds of the rows that were there.
         if (page === 1 && !this.options.isLasting) this.items.set(undefined);
         this.failure.set(failure);
-        captureException(failure, { where: this.options.where ?? 'PagedList', page });
+        captureException(this.where, failure, { page });
       },
     );
     return (this.loading = current);
   }
 }
 
-/** A list that the backend gives in one piece: `wholeList(() => api.achProvider.getListACH())` */
-export const wholeList = <Item>(fetchAll: () => Promise<Item[]>, options?: ListOptions): PagedList<Item> =>
-  new PagedList(async () => {
+/** A list that the backend gives in one piece: `wholeList('AccountsPage.list', () => ach.getListACH())` */
+export const wholeList = <Item>(where: string, fetchAll: () => Promise<Item[]>): PagedList<Item> =>
+  new PagedList(where, async () => {
     const items = await fetchAll();
     return { items, total: items.length };
-  }, options);
+  });

@@ -10,6 +10,7 @@ import { BareFailure } from '../backend/client/failure';
 import { HttpPayloadInterceptors } from '../backend/client/http-payload.interceptors';
 import { AccountQueries } from './account.queries';
 import { HomeQueries } from './home.queries';
+import { Loaded } from './loaded';
 import { injectQuery, QUERY_CLIENT, untilKnown } from './query';
 import { moneyMoved, QueryKeys } from './query-keys';
 
@@ -69,16 +70,39 @@ it.each([
   TestBed.inject(HttpTestingController).expectNone(() => true);
 });
 
-it('reports once what it asks for again and again', async () => {
+it('reports what it asks for again and again once, until it has succeeded', async () => {
   vi.useFakeTimers();
   const before = window.device!.errors.length;
-  const queryFn = vi.fn(() => Promise.reject(new BareFailure(500)));
+  const answers = [false, false, true, false];
+  const queryFn = async () => {
+    if (!answers.shift()) throw new BareFailure(500);
+    return null;
+  };
   const query = { queryKey: [QueryKeys.HomeCards], queryFn, ...untilKnown };
-  TestBed.runInInjectionContext(() => injectQuery(() => query));
+  const cards = TestBed.runInInjectionContext(() => injectQuery(() => query));
   await vi.advanceTimersByTimeAsync(25_000);
-  expect(queryFn).toHaveBeenCalledTimes(3);
-  const reports = window.device!.errors.slice(before);
-  expect(reports.map(({ context }) => context)).toEqual([{ where: 'home-cards' }]);
+  expect(cards().isSuccess).toBe(true);
+  const reports = () => window.device!.errors.slice(before).map(({ context }) => context);
+  expect(reports()).toEqual([{ where: 'home-cards' }]);
+  await cards().refetch();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(reports()).toHaveLength(2);
+});
+
+it.each([
+  ['the page that waits for it', 500, [{ where: 'LimitsPage.load' }]],
+  ['nobody, when it only says that the session has ended', 401, []],
+])('leaves the name of a failure to %s', async (_, status, expected) => {
+  const before = window.device!.errors.length;
+  const type = new Loaded('LimitsPage.load', () =>
+    TestBed.inject(QUERY_CLIENT).ensureQueryData(TestBed.inject(AccountQueries).userTypeAccount()),
+  );
+  const loading = type.load();
+  const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true));
+  request.flush(null, { status, statusText: 'x' });
+  await loading;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(window.device!.errors.slice(before).map(({ context }) => context)).toEqual(expected);
 });
 
 it.each([

@@ -34,7 +34,7 @@ export class SignOut {
         await within(PATIENCE, told, undefined);
         query = { phone: await this.storage.get(StorageKeys.Phone), ...(await infoFlags(this.storage)) };
       } catch (failure) {
-        captureException(failure, { where });
+        captureException(where, failure);
       }
       await this.idle.endSession(() => this.moves.toPinEntry({ ...query, noBack: true }));
       await this.toasts.dismiss();

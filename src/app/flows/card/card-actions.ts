@@ -62,7 +62,11 @@ export class CardActions {
     const pin_validation = await this.keyboard.askAccountPin();
     if (!pin_validation) return false;
     const body = { card_id, ...change, pin_validation };
-    if (!(await this.changes.make(() => this.visa.cancelLock(body), unknown))) return false;
+    const made = await this.changes.make(() => this.visa.cancelLock(body), {
+      where: 'CardActions.change',
+      ...unknown,
+    });
+    if (!made) return false;
     // The home shows the cards too, and not as they were.
     void renew(this.queries, [QueryKeys.HomeCards]);
     return true;

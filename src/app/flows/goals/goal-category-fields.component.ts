@@ -50,8 +50,8 @@ export class GoalCategoryFieldsComponent {
   readonly subcategory = input.required<FieldTree<number | ''>>();
   readonly categoryLabel = input('Categoría');
   readonly subcategoryLabel = input('Sub Categoría');
-  /** The page, where errors are reported. */
-  readonly page = input('GoalForm');
+  /** Names it where errors are reported. */
+  readonly page = input.required<string>();
   /** Stands beneath what is not chosen. */
   readonly missing = input('');
 
@@ -99,7 +99,7 @@ export class GoalCategoryFieldsComponent {
 
   private report(failure: unknown): void {
     const list = this.categories().length ? 'getSubCategories' : 'getCategories';
-    captureException(failure, { where: `${this.page()}.${list}` });
+    captureException(`${this.page()}.${list}`, failure);
   }
 
   private async loadLists(category_id?: number): Promise<void> {

@@ -50,7 +50,8 @@ import type { GoalEntry } from './goal-entry';
 })
 export class GoalFieldsComponent {
   readonly fields = input.required<FieldTree<GoalEntry>>();
-  readonly page = input('GoalForm');
+  /** Names it where errors are reported. */
+  readonly page = input.required<string>();
 
   /** The calendar offers no such day, but the goal may have been given it long ago. */
   protected readonly isLate = computed(() => this.fields().limit().invalid());

@@ -79,14 +79,14 @@ export class MiHistorialPage implements Takes<typeof HISTORY>, ViewWillEnter {
   // The menu leads from the history of a goal to that of the account without leaving this page.
   protected readonly items = computed(() => {
     const { filter } = this.scope();
-    return new PagedList<TransactionRecord>(async (page) => {
+    return new PagedList<TransactionRecord>('MiHistorialPage.items', async (page) => {
       const { count, historic_items } = await this.api.moneyProvider.newHistory(filter, page);
       return { items: historic_items, total: count };
     });
   });
   protected readonly listaActividades = computed(() => {
     const { filter, typeQuery } = this.scope();
-    return new PagedList<ActivityItem>(async (page) => {
+    return new PagedList<ActivityItem>('MiHistorialPage.listaActividades', async (page) => {
       const answer = await this.api.pocketProvider.getHisorialActividades({
         user_id: '',
         // Counted from 0 here.

@@ -63,7 +63,7 @@ export class ModalSliderCreditComponent implements OnInit {
     try {
       this.loanTerms.set(await this.loading.during(() => this.credits.getTermsByProduct(product)));
     } catch (failure) {
-      captureException(failure);
+      captureException('ModalSliderCreditComponent.ngOnInit', failure);
       await this.closeModal();
       await this.alerts.fromError(failure);
     }

@@ -57,7 +57,9 @@ export class SearchBoxComponent implements OnInit {
   protected readonly typedText = signal('');
   /** What is searched for: the same, when nobody has typed on for a moment. */
   protected readonly searchText = debounced(this.typedText, 250).value;
-  protected readonly results = new Loaded(() => this.maps.searchByText(this.searchText()));
+  protected readonly results = new Loaded('SearchBoxComponent.results', () =>
+    this.maps.searchByText(this.searchText()),
+  );
 
   protected readonly icons = { back, check, magnifier };
 

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { failureText } from '@core/backend/client/failure';
 import { Tracker } from '@core/device/tracker';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { Openers } from '../openers';
 import type { MenuEvents, MenuTarget } from './menu-entries';
@@ -21,6 +22,7 @@ export class MenuActions {
       else if (target.isRoot) await this.moves.toRoot(target.page, target.given);
       else await this.moves.open(target.page, target.given);
     } catch (failure) {
+      captureException('MenuActions.open', failure);
       await this.alerts.fromError(failure, failureText(failure, 'Se ha presentado un inconveniente'));
     }
   }

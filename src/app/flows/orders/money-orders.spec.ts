@@ -51,7 +51,7 @@ function setUp() {
     TestBed.inject(QUERY_CLIENT).setQueryData([QueryKeys.UserUuid], account);
   };
   const place = (order: Order, send: () => Promise<unknown> = accepted, close = nothing) =>
-    orders.place(order, { send, show: () => (read.push('receipt'), close()) });
+    orders.place(order, { where: 'Page.pay', send, show: () => (read.push('receipt'), close()) });
   return { customer, moves, place, read, signIn, storage };
 }
 

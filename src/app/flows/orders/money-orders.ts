@@ -16,6 +16,8 @@ import { type Order, OpenOrders } from './open-orders';
 import { isRefused, knownReason } from './transaction-error-messages';
 
 interface OrderSteps<Answer> {
+  /** Names a failure where errors are reported: "CreditContractPage.handleNextButton". */
+  where: string;
   send(): Promise<Answer>;
   /** Shows what an accepted order ends in, and resolves once the customer has closed it. */
   show(answer: Answer): Promise<unknown>;
@@ -25,8 +27,6 @@ interface OrderSteps<Answer> {
   advice?: string;
   /** Leads to where the customer sees what became of it then; the home when absent. */
   look?(): Promise<unknown> | undefined;
-  /** What a failure is called where errors are reported; it is not reported without. */
-  where?: string;
 }
 
 /** What the customer has read; the failure is a refusal. */
@@ -91,7 +91,7 @@ export class MoneyOrders {
       return { isAccepted: true };
     }
     const { failure } = outcome;
-    if (steps.where) captureException(failure, { where: steps.where });
+    captureException(steps.where, failure, { order: order.what });
     if (isRefused(failure)) {
       const words = failureText(failure, 'Se ha presentado un inconveniente', knownReason(failure)?.message);
       const reason = await openedBy(

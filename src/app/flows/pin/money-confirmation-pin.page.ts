@@ -88,6 +88,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
     const order = (this.order ??= await this.describe(operation));
     const placed = () => ({ ...order, ...order.terms });
     const end = await this.orders.place(order, {
+      where: 'MoneyConfirmationPinPage.sendTransaccion',
       send: () => operation.send(this.api, placed(), pin),
       show: (answer) => this.show(operation, placed(), answer),
       refused: (failure) => this.explain(failure),

@@ -67,9 +67,11 @@ export class HomeFeedComponent {
     () => this.quib().data?.level ?? (Number(localStorage.getItem('userLvl')) || undefined),
   );
 
-  protected readonly list = new PagedList((page) => this.api.constansProvider.getHome<FeedItem>(page), {
-    isLasting: true,
-  });
+  protected readonly list = new PagedList(
+    'HomeFeedComponent.list',
+    (page) => this.api.constansProvider.getHome<FeedItem>(page),
+    { isLasting: true },
+  );
   protected readonly isEmpty = computed(() => this.list.items()?.length === 0);
   protected readonly showFeedWelcome = computed(
     () => (this.level() ?? Infinity) <= NEWCOMER && this.isEmpty(),
@@ -112,6 +114,7 @@ export class HomeFeedComponent {
     const advice = 'Mira en tu feed si la solicitud sigue ahí antes de intentarlo de nuevo.';
     const refused = () => this.texts.show('error:generico');
     const end = await this.changes.make(() => this.api.moneyProvider.deleteRequest(requestId), {
+      where: 'HomeFeedComponent.deleteRequest',
       advice,
       refused,
     });

@@ -85,6 +85,7 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
   private async acceptNotification(pin: string): Promise<void> {
     const order = this.order();
     await this.orders.place(order, {
+      where: 'ConfirmationPinNotificationsPage.acceptNotification',
       send: () => {
         const answer = { pin, request_id: order.to, subject: '', accepted: true };
         return this.settled(this.money.putRequest(answer), InboxStatus.paid);
@@ -107,7 +108,11 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
     const refusal = { pin, request_id, subject: '', accepted: false };
     const rejected = await this.changes.make(
       () => this.settled(this.money.cancelRequest(refusal), InboxStatus.rejected),
-      { advice: 'Revisa en tus notificaciones si la solicitud sigue pendiente.', refused: this.explain },
+      {
+        where: 'ConfirmationPinNotificationsPage.cancelNotification',
+        advice: 'Revisa en tus notificaciones si la solicitud sigue pendiente.',
+        refused: this.explain,
+      },
     );
     if (!rejected) return;
     void invalidate(this.queries, QueryKeys.HomeFeed);

@@ -56,7 +56,7 @@ export class Inbox {
       await this.home.updateNotification({ inbox_id, inbox_status_id });
       await this.unsettled.merge({ [inbox_id]: undefined });
     } catch (failure) {
-      captureException(failure, { where: 'inbox.settle' });
+      captureException('inbox.settle', failure);
     }
   }
 }

@@ -52,7 +52,9 @@ export class ModalNotificationsPage implements OnInit {
   private readonly links = inject(DeepLinkService);
   private readonly webview = inject(WebviewController);
 
-  protected readonly notifications = new Loaded(() => this.inbox.items());
+  protected readonly notifications = new Loaded('ModalNotificationsPage.notifications', () =>
+    this.inbox.items(),
+  );
   protected readonly isSolicitud = signal(true);
   protected readonly shown = computed(() =>
     this.notifications.value()?.filter((item) => isRequest(item) === this.isSolicitud()),

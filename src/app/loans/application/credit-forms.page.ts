@@ -55,7 +55,7 @@ export class CreditFormsPage {
   private readonly tracker = inject(Tracker);
 
   protected readonly step = signal(0);
-  protected readonly questions = new Loaded(() => this.application.load(), 'CreditFormsPage.getAllModules');
+  protected readonly questions = new Loaded('CreditFormsPage.getAllModules', () => this.application.load());
   protected readonly form = form(this.application.purpose, loanPurposeRules);
   /** Nothing is missing before the customer wants to go on. */
   protected readonly missing = signal('');
@@ -96,7 +96,7 @@ export class CreditFormsPage {
       });
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
-      captureException(failure, { where: 'SettingsProvider.creditFormsPage' });
+      captureException('SettingsProvider.creditFormsPage', failure);
       if (backendError(failure).code === 'LOAN_EXCEEDS_ACCOUNT_LIMIT')
         await this.modals.present({
           component: ModalCreditRejectLimitComponent,

@@ -3,6 +3,7 @@ import { isFailure, NothingDone } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoansPage } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type LOAN_CALCULATOR, LOAN_SIMULATION, LOANS } from '@core/navigation/pages/loans';
@@ -53,7 +54,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
   /** For who comes without a list of loans. */
   readonly loan_product_id = input<string>();
 
-  protected readonly offer = new Loaded(async () => {
+  protected readonly offer = new Loaded('CreditCalculatePage.getTerms', async () => {
     const loan_product_id =
       (await this.flow.read(StorageKeys.Loans))?.loan_product_id ??
       this.loan_product_id() ??
@@ -62,7 +63,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
     // Without a plan nothing can be borrowed.
     if (!terms?.repayment_frecuency?.length) throw new NothingDone();
     return { ...terms, loan_product_id };
-  }, 'CreditCalculatePage.getTerms');
+  });
   /** The least that is lent, until the customer says more. */
   protected readonly amount = linkedSignal<number, number>({
     source: () => this.offer.value()?.min_amount ?? 0,
@@ -116,6 +117,7 @@ export class CreditCalculatePage implements Takes<typeof LOAN_CALCULATOR>, ViewW
         await this.moves.open(LOAN_SIMULATION, { data, loan_product_id });
       });
     } catch (failure) {
+      captureException('CreditCalculatePage.next', failure);
       if (isFailure(failure) && failure.status === EXCEEDS_LIMITS)
         await this.modals.present({
           component: ModalCreditRejectLimitComponent,

@@ -50,7 +50,7 @@ export class CreditContractPage implements ViewWillEnter {
     'He leído y acepto las condiciones del pagaré y su carta de instrucciones, el cual podrá ser diligenciado a favor de Zudu en el evento del incumplimiento del contrato.',
   ];
   /** Not shown when anything is missing without which it cannot be accepted. */
-  protected readonly contract = new Loaded(async () => {
+  protected readonly contract = new Loaded('credit-contract.constructor', async () => {
     const agreement = (await this.flow.read(StorageKeys.LoanAgreement))?.agreement;
     const offer = await this.flow.read(StorageKeys.LoanSimulation);
     const purpose = await this.flow.read(StorageKeys.LoanPurpose);
@@ -60,7 +60,7 @@ export class CreditContractPage implements ViewWillEnter {
       content,
       loan: { ...offer, agreement_id, subcategory_id: purpose.subCategory, name: purpose.name },
     };
-  }, 'credit-contract.constructor');
+  });
 
   constructor() {
     onPageBack(() => this.close());
@@ -74,12 +74,12 @@ export class CreditContractPage implements ViewWillEnter {
     await this.orders.place(
       { what: 'loan', to: loan.loan_product_id, amount: loan.capital },
       {
+        where: 'CreditContractPage.handleNextButton',
         send: () => this.credits.acceptAgreementLoan(loan),
         show: () => this.confirm(),
         refused: this.alerts.fromLender,
         advice: 'Mira en tus préstamos si ya lo recibiste antes de pedir otro.',
         look: () => this.moves.toRoot(LOANS),
-        where: 'CreditContractPage.handleNextButton',
       },
     );
   }

@@ -56,7 +56,9 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
   readonly palette = input(undefined, { transform: json<LoanPalette> });
   readonly isRirur = input(false, { transform: flag });
 
-  protected readonly current = new Loaded(() => this.visits.renewed(this.isRirur()));
+  protected readonly current = new Loaded('CreditDetailPage.current', () =>
+    this.visits.renewed(this.isRirur()),
+  );
   private readonly loan = computed(() => this.current.value()!.loan);
   protected readonly isArrear = computed(() => isArrear(this.loan()));
   /** Of a partner; an own loan has those of the application. */
@@ -92,7 +94,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
       }));
       if (sent) await this.openModalStatement(sent.answer?.email);
     } catch (failure) {
-      captureException(failure, { where: 'CreditDetailPage.requestReport' });
+      captureException('CreditDetailPage.requestReport', failure);
       await (isOffline(failure) ? this.alerts.fromError(failure) : this.alerts.fromLender(failure));
     }
   }

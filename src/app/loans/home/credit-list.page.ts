@@ -71,14 +71,11 @@ export class CreditListPage implements ViewWillEnter {
   protected goDetailHistory = (loan: LoanRecord) => this.moves.open(FINISHED_LOAN, { loan });
 
   private listOf(query: LoansQuery): PagedList<LoanRecord> {
-    return new PagedList(
-      async (current_page) => {
-        const page = await this.credits.getLoans({ ...query, current_page });
-        // The pages behind read from it which product is offered, and whether there are loans.
-        if (query === OWN_LOANS && current_page === 1) await this.flow.write(StorageKeys.Loans, page);
-        return { items: page.items ?? [], total: page.total_items };
-      },
-      { where: 'CreditListPage.getLoans' },
-    );
+    return new PagedList('CreditListPage.getLoans', async (current_page) => {
+      const page = await this.credits.getLoans({ ...query, current_page });
+      // The pages behind read from it which product is offered, and whether there are loans.
+      if (query === OWN_LOANS && current_page === 1) await this.flow.write(StorageKeys.Loans, page);
+      return { items: page.items ?? [], total: page.total_items };
+    });
   }
 }

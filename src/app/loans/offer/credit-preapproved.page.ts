@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NothingDone } from '@core/backend/client/failure';
 import type { LoanTerms } from '@core/backend/loans/loans.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
+import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LOAN_CONTRACT } from '@core/navigation/pages/loans';
@@ -42,7 +43,7 @@ export class CreditPreapprovedPage implements ViewWillEnter {
   private readonly alerts = inject(AlertModalController);
   private readonly events = inject(LoanEvents);
 
-  protected readonly offer = new Loaded(async () => {
+  protected readonly offer = new Loaded('CreditPreapprovedPage.offer', async () => {
     const purpose = await this.flow.read(StorageKeys.LoanPurpose);
     const terms = await this.flow.read(StorageKeys.LoanTerms);
     if (!purpose || !terms) throw new NothingDone();
@@ -67,6 +68,7 @@ export class CreditPreapprovedPage implements ViewWillEnter {
         await this.moves.open(LOAN_CONTRACT);
       });
     } catch (failure) {
+      captureException('CreditPreapprovedPage.next', failure);
       await this.alerts.fromError(failure);
     }
   }

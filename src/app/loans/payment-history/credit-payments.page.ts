@@ -42,12 +42,14 @@ export class CreditPaymentsPage implements Takes<typeof LOAN_PAYMENTS>, OnInit {
   readonly palette = input(undefined, { transform: json<LoanPalette> });
   readonly isRirur = input(false, { transform: flag });
 
-  protected readonly current = new Loaded(() => this.visits.current(this.isRirur()));
+  protected readonly current = new Loaded('CreditPaymentsPage.current', () =>
+    this.visits.current(this.isRirur()),
+  );
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => (this.isRirur() ? this.palette() : undefined));
   protected readonly colour = computed(() => this.current.value()?.partner?.first_color);
 
-  protected readonly payments = new PagedList(async (current_page) => {
+  protected readonly payments = new PagedList('CreditPaymentsPage.payments', async (current_page) => {
     const { loan_id } = this.current.value()!.loan;
     const page = await this.credits.getHistoricPaymentLoan({ current_page, items_per_page: 10, loan_id });
     return { items: page.items, total: page.total_items };

@@ -44,11 +44,11 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   readonly firstColor = input<string>();
   readonly secondColor = input<string>();
 
-  protected readonly payment = new Loaded(async () => {
+  protected readonly payment = new Loaded('CreditPayPage.constructor', async () => {
     const { loan, partner } = await this.visits.renewed();
     const { loan_id } = loan;
     return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
-  }, 'CreditPayPage.constructor');
+  });
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => {
     const partner = this.payment.value()?.partner;

@@ -78,7 +78,7 @@ export class CreditTermsPage {
     'He leído y acepto los términos y condiciones de Zudu préstamos.',
     'He leído y acepto el uso y tratamiento de datos personales.',
   ];
-  protected readonly agreement = new Loaded(() => this.agreements.load());
+  protected readonly agreement = new Loaded('CreditTermsPage.agreement', () => this.agreements.load());
 
   constructor() {
     void this.agreement.load();

@@ -30,6 +30,7 @@ export class GoalChanges {
     refused: (failure: unknown) => Promise<void> = this.texts.tellRetry,
   ): Promise<{ answer: Answer } | undefined> {
     const made = await this.changes.make(change, {
+      where: 'GoalChanges.make',
       advice: 'Mira cómo están tus metas antes de intentarlo de nuevo.',
       refused: (failure) => this.idle.expireIfRefused(failure) ?? refused(failure),
       look,

@@ -62,6 +62,7 @@ export class PocketSeleccionImagenConfirmacionPage implements Takes<typeof POCKE
           image_vault: this.selected_avatar().imagen_name,
         }),
       {
+        where: 'PocketSeleccionImagenConfirmacionPage.create',
         advice: 'Mira si ya está entre tus cofres antes de crearlo de nuevo.',
         refused: this.tellRefusal,
         look: () => this.moves.toRoot(POCKETS),

@@ -76,6 +76,7 @@ export class ConfirmMarketplaceComponent {
     this.isSending.set(true);
     const { goal_id, type_goal } = this.goal();
     const end = await this.orders.place(this.order(), {
+      where: 'ConfirmMarketplaceComponent.buy',
       send: () => this.pockets.enjoyGoal({ goal_id, type_goal, pin, id_address: this.id_address() }),
       show: (answer) => this.show(answer),
       refused: this.texts.tellRetry,

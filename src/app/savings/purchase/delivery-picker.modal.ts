@@ -126,6 +126,7 @@ export class DeliveryPickerModal implements OnInit {
       return this.load();
     };
     const saved = await this.changes.make(() => this.book.create(address), {
+      where: 'DeliveryPickerModal.add',
       advice: 'Mira en la lista si se guardó antes de intentarlo de nuevo.',
       look: showList,
     });

@@ -63,7 +63,7 @@ export class QuibPage implements ViewWillEnter {
   protected readonly gift = gift;
   protected readonly activeQuibWelcome = signal(isWelcomeWanted());
   protected readonly points = computed(() => this.info().data?.points);
-  protected readonly missions = new Loaded(() => this.quib.getMissions());
+  protected readonly missions = new Loaded('QuibPage.missions', () => this.quib.getMissions());
 
   constructor() {
     void this.device.analytics.trackScreen('PaginaMisiones');

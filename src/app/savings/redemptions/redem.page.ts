@@ -62,7 +62,7 @@ export class RedemPage {
   private readonly info = injectQuery(() => ({ ...this.savings.quibInfo(), ...untilKnown }));
 
   protected readonly user = computed(() => this.info().data);
-  protected readonly redem = new Loaded(() => this.quib.redemptions());
+  protected readonly redem = new Loaded('RedemPage.redem', () => this.quib.redemptions());
 
   constructor() {
     void this.redem.load();

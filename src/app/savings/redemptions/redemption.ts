@@ -38,6 +38,7 @@ export class Redemption {
       if (!typed) return;
       isTrying = false;
       await this.orders.place(order, {
+        where: 'Redemption.redeem',
         send: () => this.quib.redem(redemption_id, redemption_type, typed.pin),
         show: () => this.celebrate(reward),
         refused: async (failure) => void (isTrying = await this.isTryingAgain(failure)),

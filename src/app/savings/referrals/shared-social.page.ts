@@ -25,8 +25,11 @@ export class SharedSocialPage {
   private readonly sharing = inject(Sharing);
   private readonly moves = inject(Moves);
 
-  protected readonly link = new Loaded(() => this.referrals.getLinkReferral());
-  protected readonly code = new Loaded(async () => (await this.referrals.getReferalCode()).code);
+  protected readonly link = new Loaded('SharedSocialPage.link', () => this.referrals.getLinkReferral());
+  protected readonly code = new Loaded(
+    'SharedSocialPage.code',
+    async () => (await this.referrals.getReferalCode()).code,
+  );
   protected readonly reward = computed(() => {
     const value = this.link.value()?.reward_value;
     return value && `$${value}`;

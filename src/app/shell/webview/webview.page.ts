@@ -64,7 +64,7 @@ export class WebviewPagePage implements Takes<typeof WEBVIEW>, ViewDidEnter, Vie
     try {
       await this.open();
     } catch (failure) {
-      captureException(failure, { where: FAILURES[this.typeOfWebView() ?? ''] ?? 'WebviewPagePage.open' });
+      captureException(FAILURES[this.typeOfWebView() ?? ''] ?? 'WebviewPagePage.open', failure);
       await this.texts.tellFailure(failure);
       // A frame has a bar to leave by; any other page would stay blank.
       if (!this.isFramed()) await this.closeWebViewPage();

@@ -97,6 +97,7 @@ export class SendMoneyConfirmPage implements Takes<typeof TRANSFER_SUBJECT>, Vie
     const end = await this.orders.place(
       { what: 'request', to: recipients, amount, list: 'none' },
       {
+        where: 'SendMoneyConfirmPage.ask',
         send: () => this.api.moneyProvider.request({ ...this.order(), pocket_id: pocket?.vault_id ?? null }),
         show: () => {
           void this.device.storageProvider.remove(StorageKeys.RequestFor);

@@ -16,7 +16,7 @@ import { afterKey } from './typed-digits';
     }
     <div>
       <div class="flex justify-center gap-5" role="status">
-        <span class="sr-only">{{ typed().length }} de 4 dígitos</span>
+        <span class="sr-only">{{ disabled() ? '' : typed().length + ' de 4 dígitos' }}</span>
         @for (count of [1, 2, 3, 4]; track count) {
           <i class="size-4 rounded-full border-2 border-brand" [class.bg-brand]="typed().length >= count"></i>
         }
@@ -42,7 +42,7 @@ import { afterKey } from './typed-digits';
 })
 export class ConfirmationPinComponent {
   readonly description = input('');
-  /** While the last PIN is on its way. */
+  /** While the last PIN is on its way: nobody is told that there are no digits. */
   readonly disabled = input(false);
   readonly pin = output<string>();
 

@@ -58,7 +58,7 @@ export class PinKeyboardComponent implements OnInit {
   );
 
   private readonly phone = this.device.storageProvider.get(StorageKeys.Phone).catch((failure: unknown) => {
-    captureException(failure, { where: 'pinkeyboard.ngOnInit' });
+    captureException('pinkeyboard.ngOnInit', failure);
     return '';
   });
 

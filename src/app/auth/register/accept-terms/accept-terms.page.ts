@@ -47,7 +47,7 @@ export class RegisterAcceptTermsPage implements ViewWillEnter {
       try {
         await this.signUp.openAccount();
       } catch (failure) {
-        captureException(failure, { where: 'RegisterAcceptTermsPage.finish' });
+        captureException('RegisterAcceptTermsPage.finish', failure);
         this.signUp.report(false);
         return void (await this.alerts.fromError(failure));
       }

@@ -71,7 +71,7 @@ export class SignUp {
 
   /** The account stands: what fails from here on is only reported. */
   private welcome(record: SignUpRecord): void {
-    const reported = (failure: unknown) => captureException(failure, { where: 'SignUp.welcome' });
+    const reported = (failure: unknown) => captureException('SignUp.welcome', failure);
     try {
       const code = this.state().referalCode;
       if (code) {

@@ -30,7 +30,7 @@ import { DocumentConfirmation } from './document-confirmation';
 function documentDate(date?: string): string {
   if (!date) return '';
   if (isDate(date)) return formatDate(date, 'DD/MM/YYYY');
-  captureException(new Error('Not a date'), { where: 'documentDate' });
+  captureException('DocumentResumePage.documentDate', 'Not a date');
   return '---';
 }
 

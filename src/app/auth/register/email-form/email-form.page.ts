@@ -5,7 +5,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { emailAddress } from '@core/forms/email';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { reportedAs } from '@core/native/error-tracking';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import type { EMAIL_FORM } from '@core/navigation/pages/registration';
@@ -95,7 +95,7 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
     const { constansProvider } = this.api;
     const types = await this.device.loadingProvider
       .during(() => constansProvider.getDocumentTypesSignUp())
-      .catch(reportedAs('EmailFormsPage.getDocumentsType', []));
+      .catch((failure) => captureException('EmailFormsPage.getDocumentsType', failure) ?? []);
     // Known ranges outlive a list that did not come.
     if (!types.length && this.ageRanges()) return;
     this.ageRanges.set(

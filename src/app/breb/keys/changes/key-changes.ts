@@ -62,6 +62,7 @@ export class KeyChanges {
       const made =
         (await this.identity.verify()) &&
         (await this.changes.make(send, {
+          where: 'KeyChanges.make',
           advice: 'Revisa tus llaves antes de intentarlo de nuevo.',
           refused: (failure) => this.alerts.fromError(failure),
           // It may have been made all the same: what was there before must not stay.

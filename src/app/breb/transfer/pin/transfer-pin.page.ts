@@ -83,6 +83,7 @@ export class TransferPinComponent implements ViewDidEnter {
 
   protected async confirm(): Promise<void> {
     const end = await this.orders.place(this.order, {
+      where: 'TransferPinComponent.confirm',
       send: () => this.sending.send(this.transfer, this.pin(), this.isTransferring),
       show: ({ receipt }) => this.show(receipt),
       refused: (failure) => (failure instanceof NotSent ? this.tell(failure.reason) : Promise.resolve()),

@@ -1,8 +1,7 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
-import { NothingDone, SessionEnded } from '@core/backend/client/failure';
+import { backendError, NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
-import { captureException } from '@core/native/error-tracking';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
 import { StorageProvider } from '@core/session/storage.provider';
@@ -12,7 +11,10 @@ import type { Recipient } from '../bre-b-transfer.store';
 
 /** What goes wrong before the transfer begins: certainly nothing is paid. */
 export class NotSent extends NothingDone {
-  constructor(readonly reason: unknown) {
+  constructor(
+    readonly reason: unknown,
+    readonly error = backendError(reason),
+  ) {
     super();
   }
 }
@@ -43,7 +45,6 @@ export class TransferSending {
         key: key.alias,
       });
     } catch (failure) {
-      captureException(failure, { where: 'TransferPinComponent.confirm' });
       if (!isRefused(failure)) isOnItsWay.set(false);
       throw failure;
     }

@@ -75,7 +75,7 @@ export class SettingsProvider {
       return { token: answer.token, isActive: answer.is_active };
     } catch (failure) {
       if (failure instanceof SessionEnded) throw failure;
-      captureException(failure, { where: 'SettingsProvider.activeBiometrics', activate: is_active });
+      captureException('SettingsProvider.activeBiometrics', failure, { activate: is_active });
       return undefined;
     }
   };

@@ -11,6 +11,7 @@ import {
 import { inject, Injector } from '@angular/core';
 import { environment } from '@environment';
 import { catchError, concatMap, from, type Observable, switchMap } from 'rxjs';
+import { neverReport } from '../../native/error-tracking';
 import { StorageProvider } from '../../session/storage.provider';
 
 /**
@@ -52,6 +53,7 @@ const errorInterceptor: HttpInterceptorFn = (request, next) => {
   return next(request).pipe(
     catchError(async (failure: unknown) => {
       const isRefused = failure instanceof HttpErrorResponse && [401, 403].includes(failure.status);
+      if (isRefused) neverReport(failure);
       if (isRefused && session && session === storage.token) {
         const { IdleProvider } = await import('../../session/idle.provider');
         void injector.get(IdleProvider).expireSession();

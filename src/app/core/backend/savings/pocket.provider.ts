@@ -106,7 +106,7 @@ export class PocketProvider {
     try {
       return asList(unlessRefused(await read()));
     } catch (failure) {
-      captureException(failure, { where: `PocketProvider.${where}` });
+      captureException(`PocketProvider.${where}`, failure);
       return undefined;
     }
   }

@@ -93,7 +93,7 @@ export class SignUpProvider {
   /** Reads a photo, given as a data address. */
   validateBarcodeDocument = (image: string): Promise<BarcodeAnswer | undefined> =>
     this.api.SimplePost<BarcodeAnswer>('signup/barcode', image).catch((failure: unknown) => {
-      captureException(failure, { where: 'SignUpProvider.validateBarcodeDocument' });
+      captureException('SignUpProvider.validateBarcodeDocument', failure);
       return undefined;
     });
 

@@ -1,6 +1,6 @@
 import { Component, computed, inject, type OnInit, signal } from '@angular/core';
 import type { CardCostEntry } from '@core/backend/card/card.types';
-import { reportedAs } from '@core/native/error-tracking';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CARD_TERMS, REQUEST_CARD } from '@core/navigation/pages/card';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -46,7 +46,7 @@ export class VisaOnboardingModalComponent implements OnInit {
     // Without the costs the cards are presented all the same.
     void this.loading
       .during(() => this.load())
-      .catch(reportedAs('VisaOnboardingModalComponent.getTaxCosts', undefined));
+      .catch((failure) => captureException('VisaOnboardingModalComponent.getTaxCosts', failure));
   }
 
   private async load(): Promise<void> {

@@ -89,7 +89,7 @@ export class MyRecordPage {
   protected readonly menu = menu;
   protected readonly colours = COLOURS;
   protected readonly free = FREE;
-  protected readonly items = new PagedList<TransactionRecord>(async (page) => {
+  protected readonly items = new PagedList<TransactionRecord>('MyRecordPage.items', async (page) => {
     const { count, historic_items } = await this.money.history(null, page);
     return { items: historic_items, total: count };
   });

@@ -110,7 +110,7 @@ export class OriginSelectionModal implements OnInit {
         this.hasFailed.set(!pockets?.length);
         void this.strategy.afterLoad?.(this.pokets(), this.amount());
       } catch (failure) {
-        captureException(failure, { where: 'origin-selection.page.ngOnInit' });
+        captureException('origin-selection.page.ngOnInit', failure);
         this.hasFailed.set(true);
       }
     });

@@ -53,6 +53,7 @@ export class GoalHistoryPage implements Takes<typeof GOAL_HISTORY>, ViewWillEnte
   readonly community = input(undefined, { transform: json<VaultRecord> });
 
   protected readonly goals = new Loaded(
+    'GoalHistoryPage.goals',
     async () => (await this.pockets.getEnjoyGoalList(this.community()?.vault_id ?? null)).list ?? [],
   );
 

@@ -85,7 +85,7 @@ export class GoalSectionsComponent {
       // It is gone on another phone.
       else if (answer) await this.query().refetch();
     } catch (failure) {
-      captureException(failure, { where: 'GoalListPage.openModalGoalSaved' });
+      captureException('GoalListPage.openModalGoalSaved', failure);
       await this.alerts.fromError(failure);
     }
   });

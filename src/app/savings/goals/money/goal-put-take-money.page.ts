@@ -42,6 +42,7 @@ export class GoalPutTakeMoneyPage {
     await this.orders.place(
       { what: this.isIn() ? 'goalDeposit' : 'goalWithdrawal', to: goal_id, amount: value, list: 'activity' },
       {
+        where: 'GoalPutTakeMoneyPage.place',
         send: () => (this.isIn() ? depositGoal(money) : withdrawalGoal(money)),
         show: close,
         refused: this.refusal.tell,

@@ -4,7 +4,7 @@ import type { QuibAccessory, QuibCategory } from '@core/backend/savings/quib.typ
 import { AnalyticsProvider } from '@core/device/analytics.provider';
 import { Sharing } from '@core/device/sharing';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { reportedAs } from '@core/native/error-tracking';
+import { captureException } from '@core/native/error-tracking';
 import { BackPriority, HardwareBack } from '@core/navigation/hardware-back';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -114,6 +114,7 @@ export class CustomPage implements OnInit {
         await this.show(dress(this.look(), layers));
       });
     } catch (failure) {
+      captureException('CustomPage.selectAccessories', failure);
       await this.alerts.fromError(failure);
     }
   }
@@ -123,7 +124,7 @@ export class CustomPage implements OnInit {
     // Under way until it is drawn, so that who leaves at once has it off.
     await this.busy
       .run(() => this.show(undress(this.look(), this.select()!)))
-      .catch(reportedAs('CustomPage.selectAccessories', undefined));
+      .catch((failure) => captureException('CustomPage.selectAccessories', failure));
   }
 
   /** A look that never came is left as the backend has it. */

@@ -4,7 +4,7 @@ import { notation } from '@core/backend/account/account.types';
 import { isRefusal } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
-import { reportedAs } from '@core/native/error-tracking';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { Busy } from '@core/overlays/busy';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -82,8 +82,12 @@ export class FormPage implements ViewWillEnter {
     this.isRefused.set(false);
     const [types, genders] = await this.loading.during(() =>
       Promise.all([
-        this.catalogues.getDocumentTypesSignUp().catch(reportedAs('FormPage.getDocsAndGenders', [])),
-        this.catalogues.getGendersSignUp().catch(reportedAs('FormPage.getGenders', [])),
+        this.catalogues
+          .getDocumentTypesSignUp()
+          .catch((failure) => captureException('FormPage.getDocsAndGenders', failure) ?? []),
+        this.catalogues
+          .getGendersSignUp()
+          .catch((failure) => captureException('FormPage.getGenders', failure) ?? []),
       ]),
     );
     this.documentTypes.set(types.map(({ id, description }) => ({ value: id, title: description })));
