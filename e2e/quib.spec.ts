@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
@@ -54,18 +54,25 @@ test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbo
   const editor = page.locator('app-custom');
   await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
   const hat = editor.locator('[aria-pressed]').nth(1);
-  // Who is in a hurry leaves before the hat is on.
-  await hat.evaluate((button: HTMLElement) => {
-    button.click();
-    window.device.back();
-  });
-  await expect(editor).toHaveCount(0);
+  /** Who is in a hurry leaves before the piggy is dressed. */
+  const tapAndLeave = async (button: Locator) => {
+    await button.evaluate((it: HTMLElement) => {
+      it.click();
+      window.device.back();
+    });
+    await expect(editor).toHaveCount(0);
+  };
+  await tapAndLeave(hat);
 
   const [look] = sandbox.sent<{ quib_png_64_bist: string }>('quib/setUserQuib');
   expect(look!.quib_png_64_bist).toMatch(/^data:image\/png;base64,.{5000}/);
   await dress.click();
   await editor.getByRole('button', { name: 'Accesorios de cabeza' }).click();
   await expect(hat).toHaveAttribute('aria-pressed', 'true');
+
+  await tapAndLeave(editor.getByRole('button', { name: 'Sin accesorio' }));
+  const { look: kept } = sandbox.world.customers[0].quib;
+  expect(kept.map(({ category_id }) => category_id)).toEqual([100, 1, 3]);
 });
 
 test('a piggy that did not come is not undressed', async ({ page, sandbox }) => {

@@ -28,6 +28,7 @@ it.each<[name: string, look: Look, shown: number[]]>([
   ['glasses in place of a costume', dress(dress(plain, [hero]), [glasses]), [99, 10, 30, 20]],
   ['no less without a costume to take off', undress(dress(plain, [hat]), 6), [99, 10, 30, 40]],
   ['a costume with nothing below', undress(lookOf([hero]), 6), [60]],
+  ['a body in place of such a costume', dress(dress(lookOf([hero]), [glasses]), [pink, arms]), [99, 10, 20]],
 ])('shows %s', (_, look, shown) => {
   expect(ids(look)).toEqual(shown);
 });

@@ -24,10 +24,9 @@ const isNoCostume = (layer: QuibAccessory) => !isCostume(layer);
 /** The look of a list of layers, such as the backend keeps it. */
 export function lookOf(layers: QuibAccessory[], { tint }: Look = NOTHING): Look {
   const dyed = layers.find(({ category_id, base_color }) => category_id !== COLOUR && base_color);
-  const isCovered = layers.some(isCostume) && layers.length > 1;
   return {
-    worn: isCovered ? layers.filter(isCostume) : layers,
-    below: isCovered ? layers.filter(isNoCostume) : layers,
+    worn: layers.some(isCostume) ? layers.filter(isCostume) : layers,
+    below: layers.filter(isNoCostume),
     tint: dyed?.base_color ?? tint,
   };
 }
@@ -36,20 +35,25 @@ export function lookOf(layers: QuibAccessory[], { tint }: Look = NOTHING): Look 
 export const isUncovered = ({ worn }: Look, layers: QuibAccessory[]): boolean =>
   worn.length === 1 && !!layers.length && !layers.some(isCostume);
 
-/** With the layers that an accessory brings: each takes the place of the layer of its kind. */
+/** Each layer takes the place of the one of its kind. */
+const putOver = (worn: QuibAccessory[], layers: QuibAccessory[]): QuibAccessory[] => [
+  ...worn.filter(({ category_id }) => layers.every((layer) => layer.category_id !== category_id)),
+  ...layers,
+];
+
+/** With the layers that an accessory brings. */
 export function dress(look: Look, layers: QuibAccessory[]): Look {
   if (!layers.length) return look;
   if (layers.some(isCostume)) {
     return { ...look, worn: layers, below: look.worn.some(isCostume) ? look.below : layersOf(look) };
   }
   const { worn, tint } = isUncovered(look, layers) ? undress(look, COSTUME) : look;
-  const isReplaced = ({ category_id }: QuibAccessory) =>
-    layers.some((layer) => layer.category_id === category_id);
-  const colour = layers.find(({ category_id }) => category_id === COLOUR)?.base_color;
+  const body = layers.find(({ category_id }) => category_id === COLOUR);
   return {
     ...look,
-    worn: [...worn.filter((layer) => !isReplaced(layer)), ...layers],
-    tint: colour ?? tint,
+    // A costume that hides nothing stays on until there is a body.
+    worn: putOver(body && !look.below.length ? worn.filter(isNoCostume) : worn, layers),
+    tint: body?.base_color ?? tint,
   };
 }
 
@@ -73,13 +77,9 @@ export const layersOf = ({ worn, tint }: Look): QuibAccessory[] =>
     .map((layer) => (DYED.includes(layer.category_id) && tint ? { ...layer, base_color: tint } : layer))
     .sort((one, other) => one.ordering - other.ordering);
 
-/** What the backend keeps: under a costume also what it hides, to be put on again another day. */
-export function keptOf(look: Look): QuibAccessory[] {
-  const { worn, below } = look;
-  const isHidden = ({ category_id }: QuibAccessory) =>
-    worn.every((layer) => layer.category_id !== category_id);
-  return layersOf(worn.some(isCostume) ? { ...look, worn: [...worn, ...below.filter(isHidden)] } : look);
-}
+/** What the backend keeps: with a costume also what it hides, which comes back another day. */
+export const keptOf = (look: Look): QuibAccessory[] =>
+  layersOf(look.worn.some(isCostume) ? { ...look, worn: putOver(look.below, look.worn) } : look);
 
 /** The colour that replaces those of the picture; most keep their own. */
 export const tintOf = ({ category_id, base_color }: QuibAccessory): string | undefined =>
