@@ -117,6 +117,49 @@ test('a change whose answer is lost is told as neither made nor failed', async (
   await expect(page.locator('app-info-modal')).toContainText(/3001234567.*Activa/);
 });
 
+test('keys that cannot be read again stay as they are known, unless nobody knows what became of one', async ({
+  page,
+  sandbox,
+}) => {
+  /** The list is asked for twice before it counts as lost. */
+  const loseList = () => [1, 2].forEach(() => sandbox.next('v1/spi/keys/get', { lost: 'before' }));
+  const lists = () => sandbox.calls.filter(({ path }) => path === 'v1/spi/keys/get').length;
+  await openBreB(page, sandbox, 'change');
+  await page.locator('app-change-keys').getByText('3001234567').click();
+  const sheet = page.locator('app-change-key');
+  const free = sheet.getByRole('button', { name: 'Usar esta llave' });
+  await free.last().waitFor();
+
+  let asked = lists();
+  loseList();
+  sandbox.next('v1/spi/keys/save', { answer: refuse(409, 'X', 'Hoy no|Esta llave es de otra persona.') });
+  await free.last().click();
+  await typeCode(page);
+  await page.locator('#ModalAlertButtonVolver').click();
+  await expect.poll(lists).toBe(asked + 2);
+  await expect(free).toHaveCount(2);
+
+  asked = lists();
+  loseList();
+  sandbox.next('v1/spi/keys/save', { lost: 'before' });
+  await free.last().click();
+  await typeCode(page);
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(free).toHaveCount(0);
+  await expect(sheet).toContainText('No pudimos cargar tus llaves.');
+  expect(lists()).toBe(asked + 2);
+  await sheet.getByRole('button', { name: 'Volver a intentar' }).click();
+
+  // Made, though the answer does not tell the key.
+  await free.last().waitFor();
+  loseList();
+  sandbox.next('v1/spi/keys/save', { isEmpty: true });
+  await free.last().click();
+  await typeCode(page);
+  await page.locator('app-info-modal').getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.locator('app-change-keys')).toContainText('@LAURA4567');
+});
+
 test('a change whose answer outlives the session shows nothing', async ({ page, sandbox }) => {
   await page.clock.install();
   await openBreB(page, sandbox, 'register');

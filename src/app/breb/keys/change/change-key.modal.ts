@@ -5,6 +5,7 @@ import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { RetryComponent } from '@ui/page/retry.component';
 import { SheetComponent } from '@ui/page/sheet.component';
+import { SkeletonComponent } from '@ui/page/skeleton.component';
 import { BreBService } from '../../backend/bre-b.service';
 import { type BreBKey, KeyStatus } from '../../backend/bre-b.types';
 import { KeyChanges } from '../changes/key-changes';
@@ -15,7 +16,14 @@ import { KeyRegistrationComponent } from '../key-registration.component';
 @Component({
   selector: 'app-change-key',
   hostDirectives: [OwnModalDirective],
-  imports: [EmptyStateComponent, IconComponent, KeyRegistrationComponent, RetryComponent, SheetComponent],
+  imports: [
+    EmptyStateComponent,
+    IconComponent,
+    KeyRegistrationComponent,
+    RetryComponent,
+    SheetComponent,
+    SkeletonComponent,
+  ],
   template: `
     <app-sheet>
       <h2 class="text-h2">Elige la llave que quieres usar ahora</h2>
@@ -34,6 +42,8 @@ import { KeyRegistrationComponent } from '../key-registration.component';
             />
           } @else if (keys.isFailed()) {
             <app-retry text="No pudimos cargar tus llaves." (retry)="keys.reload()" />
+          } @else {
+            <app-skeleton [rows]="1" />
           }
         }
       </div>

@@ -3,7 +3,6 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { Changes } from '@core/messages/changes';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { QUERY_CLIENT } from '@core/query/query';
-import { renew } from '@core/query/query-keys';
 import { sessionSignal } from '@core/session/session-signal';
 import { BreBQueryKeys } from '../../backend/bre-b.queries';
 import type { BreBKey, KeyStatus } from '../../backend/bre-b.types';
@@ -44,12 +43,12 @@ export class KeyChanges {
     if (this.changing()) return false;
     const made = await this.carryOut(key, send);
     if (!made) return false;
-    const { answer } = made;
+    const changed = { ...key, key_status_id: status, ...made.answer };
     this.queries.setQueryData<BreBKey[]>(queryKey, (keys) =>
-      keys?.map((one) => (one.alias_type_id === answer?.alias_type_id ? { ...one, ...answer } : one)),
+      keys?.map((one) => (one.alias_type_id === changed.alias_type_id ? changed : one)),
     );
     const date = isDated && { creation_date: new Date().toISOString() };
-    const componentProps = { ...words, key: { ...key, key_status_id: status, ...answer, ...date } };
+    const componentProps = { ...words, key: { ...changed, ...date } };
     const { InfoModalComponent: component } = await import('./info.modal');
     await this.modals.present({ component, componentProps });
     this.reload();
@@ -66,7 +65,7 @@ export class KeyChanges {
           advice: 'Revisa tus llaves antes de intentarlo de nuevo.',
           refused: (failure) => this.alerts.fromError(failure),
           // It may have been made all the same: what was there before must not stay.
-          look: () => renew(this.queries, queryKey),
+          look: () => void this.queries.resetQueries({ queryKey }),
         }));
       if (!made) this.reload();
       return made;
