@@ -159,6 +159,28 @@ test('a list that comes late takes back neither a new name nor a deletion', asyn
   await expect(rows(page)).toHaveText([/Colegio/]);
 });
 
+test('a new name stays whichever way leads back from a transfer that is given up', async ({
+  page,
+  sandbox,
+}) => {
+  await withAccounts(page, sandbox);
+  const name = page.locator('#ACHAccountDetailh1Name');
+  await rows(page).first().click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByLabel('Nombre de la cuenta').fill('Casa');
+  await page.getByRole('button', { name: 'GUARDAR' }).click();
+  await expect(name).toHaveText('Casa');
+  await page.getByRole('button', { name: 'HACER TRANSACCIÓN' }).click();
+  await expect(page.getByText('la cuenta Casa')).toBeVisible();
+  await pressBack(page);
+  await expect(name).toHaveText('Casa');
+  await startTransfer(page, '200000', 'Saldo disponible');
+  // Nobody has to be asked for it.
+  sandbox.next('ach_accounts/get_list', { lost: 'before' });
+  await page.locator('#PinDivHeaderClose').click();
+  await expect(rows(page)).toHaveText([/Casa/, /Colegio/]);
+});
+
 test('a transfer over the limit leads back to the accounts, and one without an answer is not sent twice', async ({
   page,
   sandbox,
@@ -193,6 +215,12 @@ async function withAccounts(page: Page, sandbox: Sandbox): Promise<void> {
 
 async function transfer(page: Page, amount: string, pocket: string): Promise<void> {
   await rows(page).first().click();
+  await startTransfer(page, amount, pocket);
+  await typePin(page);
+}
+
+/** From the account to the PIN. */
+async function startTransfer(page: Page, amount: string, pocket: string): Promise<void> {
   await page.getByRole('button', { name: 'HACER TRANSACCIÓN' }).click();
   await typeDigits(page, amount);
   await page.locator('#PadBtnCheck').click();
@@ -204,5 +232,4 @@ async function transfer(page: Page, amount: string, pocket: string): Promise<voi
   await page.locator('#ACHSubjectInputSubject').fill('Arriendo');
   await page.getByRole('button', { name: 'CONTINUAR' }).last().click();
   await page.locator('#CostsResumeBtnContinue').click();
-  await typePin(page);
 }

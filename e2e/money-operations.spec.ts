@@ -6,7 +6,7 @@ import { openSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 const HOME = /\/dashboard-menu\/home$/;
-const ACCOUNTS = /\/ach\/ach-cuentas-inscritas(\?carga=true)?$/;
+const ACCOUNTS = /\/ach\/ach-cuentas-inscritas/;
 
 const pocket = [{ pocket_id: '7', vault_name: 'Viaje' }];
 const point = {

@@ -124,14 +124,17 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   private async goOnAfter(failure: unknown): Promise<void> {
     if (this.isLoan()) return;
     if (this.reference() === 'transferencia' && knownReason(failure) === LIMIT_EXCEEDED)
-      await this.moves.returnTo(BANK_ACCOUNTS, { carga: true });
+      await this.showAccounts();
     else if (++this.failures >= TRIES) await this.moves.goHome();
   }
 
   protected dismiss(): void {
-    if (this.reference() === 'transferencia') void this.moves.returnTo(BANK_ACCOUNTS, { carga: true });
+    if (this.reference() === 'transferencia') void this.showAccounts();
     else void this.moves.goHome('back');
   }
+
+  /** The list learns the name that the account may have got on the way here. */
+  private showAccounts = () => this.moves.returnTo(BANK_ACCOUNTS, { achAccount: this.account() });
 
   private async describe({ to, isRepeatable }: MoneyOperation): Promise<PinOrder> {
     const storage = this.device.storageProvider;

@@ -1,3 +1,4 @@
+import type { AchAccount } from '@core/backend/bank/ach.types';
 import type { FacadeApi } from '@core/backend/facade-api';
 import type { LoanPaymentResult } from '@core/backend/loans/loans.types';
 import type { AchTransferResult } from '@core/backend/money/cash.provider';
@@ -24,7 +25,7 @@ export interface PinOrder extends Order {
   costs?: Costs;
   /** Where the money comes from; nothing for the main balance. */
   pocket?: OriginPocket;
-  account?: { ach_account_id: number | string; ach_account_alias?: string; ach_bank_name?: string };
+  account?: AchAccount;
   amount: string;
   subject: string;
   /** Empty without one. */
