@@ -88,6 +88,28 @@ test('an account at another bank is registered after a wrong code, gets another 
   expect(laura.bankAccounts).toEqual([]);
 });
 
+test('letters are not typed into a number, and read as wrong where they are pasted', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/ach/ach-inscribir-cuenta');
+  const number = page.locator('#ACHRegisterInputAccountNumber');
+  const name = page.locator('#ACHRegisterInputCustomName');
+  await number.pressSequentially('1a2');
+  await expect(number).toHaveValue('12');
+  await name.fill('Arriendo');
+  for (const [field, key] of [
+    [name, 'c'],
+    [number, 'v'],
+  ] as const) {
+    await field.focus();
+    await page.keyboard.press('Control+a');
+    await page.keyboard.press(`Control+${key}`);
+  }
+  await expect(number).toHaveValue('Arriendo');
+  await expect(page.getByText('Número de cuenta inválido.')).toBeVisible();
+});
+
 test('of several accounts one is added, and one deleted whose answer was lost', async ({ page, sandbox }) => {
   await withAccounts(page, sandbox);
   await page.locator('#ACHAccountsBtnRegisterAccount').click();
