@@ -1,5 +1,6 @@
 import { lauraMovements } from '../sandbox/movements.ts';
 import { lauraAsks } from './requests.ts';
+import { pullDown } from './scroll.ts';
 import { startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
@@ -48,15 +49,25 @@ test('a request is taken back from the feed, and a refusal is not told as succes
     await entry.getByRole('button', { name: 'Eliminar' }).click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Eliminar' }).click();
   };
+  await entry.waitFor();
+  // What is there stays when it cannot be read again.
+  sandbox.next('home/feed', { lost: 'before' });
+  await pullDown(page);
+  await expect(page.getByText('No pudimos cargar más.')).toBeAttached();
+  await expect(entry).toBeVisible();
+
   sandbox.next('money/cancelrequest', { answer: Response.json({ status: false }) });
   await remove();
   await page.getByRole('button', { name: 'Volver' }).click();
   await expect(entry).toBeVisible();
 
-  // Carried out, though nobody heard of it: the feed tells.
+  // Carried out, though nobody heard of it: only a new feed tells.
   sandbox.next('money/cancelrequest', { lost: 'after' });
+  sandbox.next('home/feed', { lost: 'before' });
+  sandbox.next('home/feed', { lost: 'before' });
   await remove();
   await page.locator('#ModalAlertButtonEntendido').click();
   await expect(entry).toHaveCount(0);
+  await page.locator('app-home-feed').getByRole('button', { name: 'Volver a intentar' }).click();
   await expect(page.getByText('Librería del Parque')).toBeVisible();
 });

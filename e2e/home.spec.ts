@@ -1,17 +1,10 @@
 import type { Page } from '@playwright/test';
 import { pressBack } from './back-button.ts';
+import { pullDown } from './scroll.ts';
 import { startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 const balances = (page: Page) => page.getByRole('group', { name: 'Saldos' });
-
-async function pullDown(page: Page): Promise<void> {
-  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
-  await page.mouse.move(200, 450);
-  await page.mouse.down();
-  await page.mouse.move(200, 800, { steps: 10 });
-  await page.mouse.up();
-}
 
 test('the balances appear, the total only when asked for', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);

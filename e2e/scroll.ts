@@ -11,6 +11,15 @@ export async function scrollTo(page: Page, text: string): Promise<void> {
   }).toPass();
 }
 
+/** Renews the home. */
+export async function pullDown(page: Page): Promise<void> {
+  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+  await page.mouse.move(200, 450);
+  await page.mouse.down();
+  await page.mouse.move(200, 800, { steps: 10 });
+  await page.mouse.up();
+}
+
 /** Shows a slide of the carousel in front, from 0. */
 export const slideTo = (page: Page, index: number): Promise<void> =>
   page

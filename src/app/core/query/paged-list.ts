@@ -46,7 +46,7 @@ function withItems<Item>(page: ListPage<Item>): Required<ListPage<Item>> {
 }
 
 interface ListOptions {
-  /** The rows tell what has happened, and stay true when they cannot be read again. */
+  /** What is shown stays when it cannot be read again. */
   isLasting?: boolean;
 }
 

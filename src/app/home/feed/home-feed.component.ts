@@ -77,19 +77,26 @@ export class HomeFeedComponent {
     () => (this.level() ?? Infinity) <= NEWCOMER && this.isEmpty(),
   );
 
+  /** Whoever renews the feed by its key starts the list again, and so does the end of a failure. */
+  private readonly renewal = injectQuery(() => ({
+    queryKey: [QueryKeys.HomeFeed],
+    queryFn: async () => {
+      await this.list.reload();
+      if (this.list.failure()) throw this.list.failure();
+      return null;
+    },
+  }));
+
   constructor() {
-    // Whoever renews the feed by its key starts the list again, and so does the end of a failure.
-    injectQuery(() => ({ queryKey: [QueryKeys.HomeFeed], queryFn: this.reload }));
     effect(() => {
       if (this.level()) localStorage.setItem('userLvl', String(this.level()));
     });
+    // Money has moved meanwhile, or may have, and the entries of before say nothing of it.
+    const isOutdated = computed(() => this.renewal().data === undefined);
+    effect(() => {
+      if (isOutdated()) this.list.items.set(undefined);
+    });
   }
-
-  private readonly reload = async (): Promise<null> => {
-    await this.list.reload();
-    if (this.list.failure()) throw this.list.failure();
-    return null;
-  };
 
   protected async openFeedWelcome(): Promise<void> {
     const { FeedWelcomeComponent: component } = await import('./feed-welcome.modal');
@@ -120,6 +127,6 @@ export class HomeFeedComponent {
     });
     if (end?.answer) this.list.remove(item);
     else if (end) return void (await refused());
-    await this.list.reload();
+    await this.renewal().refetch();
   });
 }
