@@ -114,6 +114,12 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   await withAccounts(page, sandbox);
   await page.locator('#ACHAccountsBtnRegisterAccount').click();
   await describe(page, '77', 'Marta');
+  // Back to correct the number, without a connection.
+  await page.locator('#ACHRegisterSelectDocumentType').waitFor();
+  sandbox.next('parameters/banks_list', { lost: 'before' });
+  await pressBack(page);
+  await page.locator('#ACHRegisterInputAccountNumber').fill('78');
+  await page.locator('#ACHRegisterBtnNext').click();
   await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');
   await page.locator('#ACHRegisterInputDocumentNumber').fill('52000111');
   await page.locator('#ACHRegisterInputBeneficiaryName').fill('Marta');

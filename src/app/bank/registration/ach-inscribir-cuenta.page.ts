@@ -69,8 +69,9 @@ export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, V
     plainName(path.nombre, 30);
   });
 
+  /** Who comes back finds what they have typed, whatever the connection says. */
   ionViewWillEnter(): void {
-    void this.banks.load();
+    if (!this.options().length) void this.banks.load();
   }
 
   protected leave = () => this.moves.returnTo(beginning(this.backToList()));

@@ -74,8 +74,9 @@ export class AchInscribirTitularPage implements ViewWillEnter {
       : 'Solo se permiten números y una longitud mínima de 6 dígitos.',
   );
 
+  /** Who comes back finds what they have typed, whatever the connection says. */
   ionViewWillEnter(): void {
-    void this.documents.load();
+    if (!this.options().length) void this.documents.load();
   }
 
   protected leave = () => this.moves.returnTo(beginning(this.backToList()));
