@@ -58,7 +58,7 @@ test('a request is taken back from the feed, and a refusal is not told as succes
 
   sandbox.next('money/cancelrequest', { answer: Response.json({ status: false }) });
   await remove();
-  await page.getByRole('button', { name: 'Volver' }).click();
+  await page.getByRole('button', { name: 'Volver', exact: true }).click();
   await expect(entry).toBeVisible();
 
   // Carried out, though nobody heard of it: only a new feed tells.
