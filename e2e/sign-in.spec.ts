@@ -151,6 +151,16 @@ test('three wrong PINs lock the account, and it opens when the lock ends', async
   await page.evaluate(() => window.device.foreground());
   await expect(pin(page)).toBeEnabled();
   await expect(page.getByText('PIN incorrecto')).toBeHidden();
+
+  // Locked from elsewhere meanwhile: the tries begin anew after that as well.
+  const [laura] = sandbox.world.customers;
+  laura.lockedUntil = sandbox.world.now() + 5 * 60_000;
+  await pin(page).pressSequentially('1234');
+  await expect(pin(page)).toBeDisabled();
+  sandbox.pass(5);
+  await page.evaluate(() => window.device.foreground());
+  await expect(pin(page)).toBeEnabled();
+  await expect(page.getByText('PIN incorrecto')).toBeHidden();
   await pin(page).pressSequentially('1234');
   await expect(home(page)).toBeVisible();
 });

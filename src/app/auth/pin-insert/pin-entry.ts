@@ -64,6 +64,7 @@ export class PinEntry {
 
   async checkLock(): Promise<void> {
     this.showLock(await this.logins.lockValidate({ phone_number: this.phone() }));
+    if (this.lockedFor()) await this.restoreTries();
   }
 
   /** Counts a wrong PIN. */
@@ -77,6 +78,11 @@ export class PinEntry {
       message: `Agotaste tus tres intentos para ingresar tu PIN por ahora. Intenta nuevamente en ${this.lockedFor() || '15 minutos'}.`,
       actions: 'ENTENDIDO',
     });
+    await this.restoreTries();
+  }
+
+  /** All of them are there again when the lock ends. */
+  private async restoreTries(): Promise<void> {
     await this.logins.resetAttempsCounter(this.phone());
     this.attempts.set(3);
   }
