@@ -54,7 +54,11 @@ test('support opens over the side menu, permissions in its place, and the back b
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
+  await page.locator('app-dashboard').waitFor();
+  // A phone without live updates runs what was installed.
+  await page.evaluate(() => delete window.device.plugins['liveUpdate']);
   await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await expect(page.getByText('v1.0.0')).toBeVisible();
   await page.getByRole('button', { name: 'Soporte' }).click();
   await expect.poll(() => page.evaluate(() => window.device.pages.length)).toBe(1);
   await pressBack(page);

@@ -1,4 +1,5 @@
 import { Component, DestroyRef, inject, signal } from '@angular/core';
+import { appVersion } from '@core/native/device';
 import { LiveUpdate } from '@core/native/live-update';
 import cloud from '@phosphor-icons/core/regular/cloud-check.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
@@ -35,15 +36,20 @@ export class BundleVersionComponent {
         this.downloading.set(false);
         this.nextBundleAvalaible.set(true);
       }),
-    ];
+    ].map((subscription) => subscription.catch(() => undefined));
     inject(DestroyRef).onDestroy(() => {
-      for (const subscription of subscriptions) void subscription.then((handle) => handle.remove());
+      for (const subscription of subscriptions) void subscription.then((handle) => handle?.remove());
     });
   }
 
+  /** A phone without live updates runs what was installed. */
   private async readVersions(): Promise<void> {
-    const { bundle, native } = await LiveUpdate.current();
-    this.version.set(bundle.version === 'builtin' ? native : bundle.version || '0.0.0');
-    if ((await LiveUpdate.getNextBundle()).bundle) this.nextBundleAvalaible.set(true);
+    const running = await LiveUpdate.current().then(
+      ({ bundle }) => bundle.version,
+      () => 'builtin',
+    );
+    this.version.set(running === 'builtin' ? await appVersion() : running || '0.0.0');
+    const next = await LiveUpdate.getNextBundle().catch(() => undefined);
+    if (next?.bundle) this.nextBundleAvalaible.set(true);
   }
 }
