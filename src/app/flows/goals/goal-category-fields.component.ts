@@ -27,7 +27,6 @@ import { type ChosenCategory, GoalCategoryComponent } from './goal-category.comp
     <app-field-fault [text]="categoryFault()" />
     <tavlo-select
       class="mt-4 inert:opacity-60"
-      cancelText="Cancelar"
       [label]="subcategoryLabel()"
       [inert]="!options().length"
       [options]="options()"

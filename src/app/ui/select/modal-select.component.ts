@@ -30,7 +30,6 @@ export class ModalSelectComponent {
   readonly options = input.required<Signal<SelectOption[]>>();
   readonly selected = input<SelectOption['value']>();
   readonly withSearch = input(false);
-  readonly cancelText = input('');
   readonly searchFunction = input((text: string, { title, helper }: SelectOption) =>
     matches([title, helper], text),
   );

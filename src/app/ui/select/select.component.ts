@@ -46,8 +46,6 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
   readonly options = input<SelectOption<Value>[]>([]);
   readonly displayType = input<'title' | 'image'>('title');
   readonly withSearch = input(false);
-  /** Offers to choose nothing, below the options. */
-  readonly cancelText = input('');
   readonly value = model<Value | ''>('');
 
   readonly openSelect = output();
@@ -69,7 +67,6 @@ export class TavloSelectComponent<Value extends string | number = string | numbe
         selected: this.value(),
         title,
         withSearch: this.withSearch(),
-        cancelText: this.cancelText(),
       },
       cssClass: ['sheet', 'tavlo-select-options-modal'],
       htmlAttributes: { 'aria-label': title },
