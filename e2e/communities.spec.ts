@@ -240,6 +240,16 @@ test('what is ordered in a marketplace becomes a goal, and comes by post once it
   await expect(page.locator('app-voucher-v2')).toContainText('COMPRA EN MARKETPLACE');
 });
 
+test('a fund that is offered after the registration is joined from there', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/register/comfama?vault_id=26');
+  await button(page, 'ACTÍVALO').click();
+  await page.getByText('acepto los términos').click();
+  await page.getByText('acepto el tratamiento de datos').click();
+  await button(page, 'ACTIVAR').click();
+  await expect(page.locator('app-dashboard')).toBeVisible();
+  expect(sandbox.sent('pockets/activevaultbyuser')).toMatchObject([{ vault_id: 26 }]);
+});
+
 test('without a community its pages lead to all of them', async ({ page, sandbox }) => {
   await openSignedIn(page, sandbox, `${HOME}/community-list/community-details-active/community-faq`);
   await expect(card(page, 'Manos Unidas')).toContainText('$150.000');

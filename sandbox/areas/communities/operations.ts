@@ -41,7 +41,6 @@ const membershipOperations = signedIn({
   'POST pockets/getvaultsdetail': (me, { body }: Call<Asked>, world) => {
     const community = communityOf(body.vault_id, world);
     return {
-      vault_id: community.id,
       type_vault: community.type,
       name_vault: community.name,
       image_vault: logoOf(community),

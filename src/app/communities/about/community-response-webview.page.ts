@@ -4,7 +4,8 @@ import { COMMUNITIES } from '@core/navigation/pages/communities';
 import { environment } from '@environment';
 import { StatusPageComponent } from '@ui/page/status-page.component';
 
-const RESULTS: Record<string, { picture: string; heading: string } | undefined> = {
+const UNKNOWN = { picture: '', heading: '' };
+const RESULTS: Record<string, typeof UNKNOWN | undefined> = {
   1: { picture: 'assets/icon/community/info_inscription.svg', heading: '¡Ten en cuenta!' },
   2: {
     picture: 'assets/icon/community/Falla_biometria_2.svg',
@@ -19,8 +20,8 @@ const RESULTS: Record<string, { picture: string; heading: string } | undefined> 
   template: `
     <app-status-page
       title="COMUNIDADES"
-      [picture]="result()?.picture ?? ''"
-      [heading]="result()?.heading ?? ''"
+      [picture]="result().picture"
+      [heading]="result().heading"
       (understood)="leave()"
     >
       @if (status() === '1') {
@@ -34,7 +35,7 @@ const RESULTS: Record<string, { picture: string; heading: string } | undefined> 
             hábiles si tu solicitud ha sido aprobada.
           </li>
         </ul>
-      } @else if (result()) {
+      } @else if (status() === '2') {
         Para continuar con tu proceso de ingreso a la comunidad escríbenos a<br /><b>{{ email }}</b>
       }
     </app-status-page>
@@ -46,7 +47,7 @@ export class CommunityResponseWebviewPage {
   readonly status = input<string>();
 
   protected readonly email = environment.supportEmail;
-  protected readonly result = computed(() => RESULTS[this.status() ?? '']);
+  protected readonly result = computed(() => RESULTS[this.status() ?? ''] ?? UNKNOWN);
 
   protected leave = () => this.moves.toRoot(COMMUNITIES);
 }

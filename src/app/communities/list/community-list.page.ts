@@ -121,7 +121,7 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
         await this.moves.open(PREREGISTERED);
       else
         await this.moves.open(OPEN_COMMUNITY, {
-          community: { ...details, vault_id },
+          community: details,
           action: 'NO_TIENE_COFRES',
           vault_id,
           isHome: false,

@@ -8,7 +8,7 @@ import { Changes } from '@core/messages/changes';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
-import { flag, id, json } from '@core/navigation/page-params';
+import { flag, json } from '@core/navigation/page-params';
 import { COMMUNITIES, type COMMUNITY_TERMS, CREDIT_APPLICATION } from '@core/navigation/pages/communities';
 import { HOME } from '@core/navigation/pages/roots';
 import { Loaded } from '@core/query/loaded';
@@ -53,16 +53,15 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
 
   readonly community = input(undefined, { transform: json<VaultRecord> });
   readonly action = input<string>();
-  readonly vault_id = input(undefined, { transform: id });
+  readonly vault_id = input<string>();
   readonly isRegister = input(false, { transform: flag });
   /** The crypto partner gets the customer's data too. */
   readonly isBanexCoin = input(false, { transform: flag });
 
-  private readonly vaultId = computed(() => this.vault_id() ?? this.community()!.vault_id);
   protected readonly isJoining = computed(() => this.action() === 'NO_TIENE_COFRES');
   protected readonly isChanged = computed(() => CHANGED.includes(this.action() ?? ''));
   protected readonly terms = new Loaded('CommunityTermsPage.getTerms', async () => {
-    const { term_conditions } = await this.pockets.getTerminosCofre({ vault_id: this.vaultId() });
+    const { term_conditions } = await this.pockets.getTerminosCofre(this.community()!);
     // Nothing to agree to: they have been lost somewhere.
     if (term_conditions === '') throw new NothingSaid();
     return term_conditions ?? '';
@@ -87,7 +86,8 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
   }
 
   protected async join(community: VaultRecord): Promise<void> {
-    if (community.type_vault === VaultType.CREDIT) {
+    const { type_vault, vault_id } = community;
+    if (type_vault === VaultType.CREDIT) {
       await this.storage.set(StorageKeys.CommunityToJoin, community);
       return void (await this.moves.open(CREDIT_APPLICATION));
     }
@@ -95,7 +95,7 @@ export class CommunityTermsPage implements Takes<typeof COMMUNITY_TERMS>, OnInit
     const joined = await this.changes.make(
       () =>
         this.pockets.activarCofre({
-          vault_id: this.vaultId(),
+          vault_id,
           accept_terms_data: this.acceptsData(),
           accept_terms_vault: this.acceptsTerms(),
           image_vault: null,

@@ -3,7 +3,7 @@ import { deviceId } from '../../native/device';
 import { captureException } from '../../native/error-tracking';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { NothingDone, SessionEnded } from '../client/failure';
-import { asList, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
+import { asList, needed, statusFlag, unlessRefused, withText } from '../client/readers';
 import type { UserInfo } from './account.types';
 
 interface SentCode {
@@ -40,7 +40,7 @@ export class SettingsProvider {
     country_id: string | number,
   ) => {
     const body = { verification_id, verification_number, country_id, imei: await deviceId() };
-    const answer = unlessEmpty(await this.api.POST('settings/editPhoneNumber', body, TOKEN));
+    const answer = needed(await this.api.POST('settings/editPhoneNumber', body, TOKEN));
     if (answer !== 'true') throw new NothingDone();
   };
 

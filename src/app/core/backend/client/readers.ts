@@ -10,9 +10,9 @@ export function neededList<Item>(answer: unknown): Item[] {
   return answer as Item[];
 }
 
-/** The same for a record. */
+/** The same for any other answer; one without a body arrives as `true`. */
 export function needed<Answer>(answer: Answer): NonNullable<Answer> {
-  if (answer == null) throw new NothingSaid();
+  if (answer == null || answer === true) throw new NothingSaid();
   return answer;
 }
 
@@ -22,14 +22,8 @@ export function statusFlag(answer: unknown): boolean {
   return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
 }
 
-/** For answers that have to say something: an empty one is neither yes nor no. */
-export function unlessEmpty<Answer>(answer: Answer): Answer {
-  if (answer === null || answer === true) throw new NothingSaid();
-  return answer;
-}
-
 /** Whether the answer to a change says yes. */
-export const changeFlag = (answer: unknown): boolean => statusFlag(unlessEmpty(answer));
+export const changeFlag = (answer: unknown): boolean => statusFlag(needed(answer));
 
 /** For changes whose answer may say no, and why; one that says nothing is a success. */
 export function unlessRefused<Answer>(answer: Answer): Answer {

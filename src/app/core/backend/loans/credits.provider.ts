@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { ApiProviderV2 } from '../client/api.provider.v2';
-import { asList, unlessEmpty, unlessRefused } from '../client/readers';
+import { asList, needed, unlessRefused } from '../client/readers';
 import type {
   LoanAcceptance,
   LoanAgreement,
@@ -46,8 +46,9 @@ export class CreditsProvider {
     this.post('survey/save_answers', answers);
 
   getLoans = async (query: LoansQuery): Promise<LoansPage> =>
-    unlessEmpty(await this.post<LoansPage>('loans/byUser', query));
-  getLoansV2 = (query: LoansQuery): Promise<LoansPage> => this.postV2('loans/byUser', query);
+    needed(await this.post<LoansPage>('loans/byUser', query));
+  getLoansV2 = async (query: LoansQuery): Promise<LoansPage> =>
+    needed(await this.postV2<LoansPage>('loans/byUser', query));
 
   getTermsByProduct = (product: { loan_product_id: Id }): Promise<LoanProductTerms | null> =>
     this.postV2('loans/termsByProduct', product);
@@ -65,7 +66,7 @@ export class CreditsProvider {
     this.post('loans/acceptAgreement', acceptance);
 
   getPayment = async (loan: { loan_id: Id }): Promise<LoanPaymentInfo> =>
-    unlessEmpty(await this.post<LoanPaymentInfo>('loans/nextPaymentInfo', loan));
+    needed(await this.post<LoanPaymentInfo>('loans/nextPaymentInfo', loan));
   payLoan = (payment: LoanPayment): Promise<LoanPaymentResult> => this.post('loans/payment', payment);
   getHistoricPaymentLoan = (query: { loan_id: Id; current_page: number; items_per_page: number }) =>
     this.post<Paged<LoanPaymentItem>>('loans/historic', query);

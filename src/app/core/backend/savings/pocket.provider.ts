@@ -57,8 +57,11 @@ export class PocketProvider {
     items_per_page: number;
     id_usuario_aliado: string | null;
   }): Promise<VaultList> => this.api.POST('pockets/getlistvaults', query, TOKEN);
-  getDetailsCommunity = async (wanted: { vault_id: VaultId; user_id: string | null }) =>
-    needed(unlessRefused(await this.api.POST<VaultRecord>('pockets/getvaultsdetail', wanted, TOKEN)));
+  /** With its id, which the answer may leave out: by that the pages behind know a community. */
+  getDetailsCommunity = async (wanted: { vault_id: VaultId; user_id: string | null }) => {
+    const details = unlessRefused(await this.api.POST<VaultRecord>('pockets/getvaultsdetail', wanted, TOKEN));
+    return { ...needed(details), vault_id: wanted.vault_id };
+  };
   getDetalleDeCofre = this.getDetailsCommunity;
   getDefaultVaultId = (): Promise<{ vault_id: VaultId }> => this.api.ask('pockets/default_by_region', TOKEN);
   getListAwards = async (vault: { pocket_id: VaultId }): Promise<CommunityAward[]> =>
@@ -76,14 +79,8 @@ export class PocketProvider {
   abandonarCofre = (vault: { vault_id: VaultId; State_id: number }): Promise<unknown> =>
     this.api.POST('pockets/unlinkUser', vault, TOKEN);
 
-  getTerminosCofre = async ({ vault_id }: { vault_id: VaultId }) =>
-    unlessRefused(
-      await this.api.POST<{ term_conditions?: string | null }>(
-        'pockets/gettermconditions',
-        { vault_id },
-        TOKEN,
-      ),
-    );
+  getTerminosCofre = async ({ vault_id }: VaultRecord): Promise<{ term_conditions?: string | null }> =>
+    needed(unlessRefused(await this.api.POST('pockets/gettermconditions', { vault_id }, TOKEN)));
   /** 0 when the terms have changed and must be accepted again; an enciphered 0 arrives as a text. */
   getAcceptTerminos = async (member: { user_id: string; vault_id: VaultId }) =>
     parseInt(String(await this.api.POST('pockets/getstatustermcondition', member, TOKEN)));

@@ -5,8 +5,8 @@ import { captureException } from '../../native/error-tracking';
 import { StorageProvider } from '../../session/storage.provider';
 import { shortener } from '../account/deep-links.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure } from '../client/failure';
-import { needed, pick, statusFlag, unlessEmpty, unlessRefused, withText } from '../client/readers';
+import { BareFailure, NothingSaid } from '../client/failure';
+import { needed, pick, statusFlag, unlessRefused, withText } from '../client/readers';
 import { openSession } from './open-session';
 import type {
   BarcodeAnswer,
@@ -22,7 +22,7 @@ import type {
 } from './sign-up.types';
 
 /** What a registration cannot go on without. */
-const answered = <Answer>(answer: Answer): Answer => unlessEmpty(unlessRefused(answer));
+const answered = <Answer>(answer: Answer): Answer => needed(unlessRefused(answer));
 /** What holds nobody up when it says nothing. */
 const whatIsSaid = <Answer>(answer: Answer): Partial<Answer> => unlessRefused(answer) ?? {};
 
@@ -54,7 +54,7 @@ export class SignUpProvider {
     log_signup_id: string | null = null,
   ): Promise<{ status: unknown; phone_number: string }> {
     const body = { verification_number, verification_id, phone_number, log_signup_id };
-    return { status: unlessEmpty(await this.api.POST('signup/verifyNumber', body)), phone_number };
+    return { status: needed(await this.api.POST('signup/verifyNumber', body)), phone_number };
   }
 
   checkBurstLocks = async () =>
@@ -82,8 +82,8 @@ export class SignUpProvider {
     log_signup_id: string | null = null,
   ): Promise<boolean> {
     const body = { document_id, document_number, log_signup_id };
-    const answer = needed(await this.api.POST('signup/verifyDocument', body));
-    if (typeof answer !== 'boolean') throw answer;
+    const answer = await this.api.POST('signup/verifyDocument', body);
+    if (typeof answer !== 'boolean') throw answer ?? new NothingSaid();
     return answer;
   }
 
