@@ -77,6 +77,25 @@ test('who looks at one loan and pays another pays that one, whatever is learnt l
   expect(sandbox.sent('loans/payment')).toMatchObject([{ loan_id: 904 }]);
 });
 
+test('a loan that was paid off on another phone is neither shown as owed nor paid again', async ({
+  page,
+  sandbox,
+}) => {
+  await openLoans(page, sandbox);
+  for (const [name, way] of [
+    ['Computador', 'Ver detalle'],
+    ['Vitrina', 'Pagar'],
+  ] as const) {
+    await expect(cardOf(page, name)).toBeVisible();
+    sandbox.world.customers[0].loans.find((loan) => loan.name.startsWith(name))!.isFinished = true;
+    await cardOf(page, name).getByRole('button', { name: way }).click();
+    await expect(cardOf(page, name)).toHaveCount(0);
+    await expect(cardOf(page, 'Diplomado')).toBeVisible();
+  }
+  await page.getByRole('tab', { name: 'Historial' }).click();
+  await expect(page.locator('app-credit-historic-item', { hasText: 'Computador' })).toBeVisible();
+});
+
 test('a payment whose answer was lost is repeated only by who wants to', async ({ page, sandbox }) => {
   await openLoans(page, sandbox);
   sandbox.next('loans/payment', { lost: 'after' });
@@ -114,12 +133,25 @@ test('who does not want to pay the tax that begins now is led home', async ({ pa
   await expect(page.locator('app-dashboard')).toBeVisible();
 });
 
-test('the history of payments is read to its end, past a page that did not come', async ({
+test('what did not come of a loan is asked for again: the list, its report, the history to its end', async ({
   page,
   sandbox,
 }) => {
+  // An answer without a body is no empty list.
+  sandbox.next('loans/byUser', { answer: new Response() });
   await openLoans(page, sandbox);
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await cardOf(page, 'Diplomado').getByText('Ver detalle').click();
+
+  sandbox.next('loans/sendStatement', { answer: refuse(409, 'X', 'Hoy no|Vuelve mañana') });
+  await page.getByText('Solicitar reporte').click();
+  await page.locator('app-modal-credit-error', { hasText: 'Vuelve mañana' }).getByRole('button').click();
+  sandbox.next('loans/sendStatement', { lost: 'before' });
+  await page.getByText('Solicitar reporte').click();
+  await page.locator('app-alert', { hasText: 'Revisa tu conexión' }).getByRole('button').click();
+  await page.getByText('Solicitar reporte').click();
+  await page.getByRole('button', { name: 'ENTENDIDO' }).click();
+
   await page.getByText('Historial de pagos realizados').click();
   const payments = page.locator('app-loan-payment');
   await payments.first().getByRole('button', { name: 'Detalle de pago' }).click();

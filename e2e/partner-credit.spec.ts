@@ -88,12 +88,19 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
   await expect(credit).not.toHaveText(before!);
   expect(sandbox.sent('loans/byUser').at(-1)).toMatchObject({ vault_id: 9 });
 
-  // An own loan after it is none of the partner's: who gives up its payment is led to the own ones.
+  // An own loan after it is none of the partner's, whose payment stays below.
+  await last.getByRole('button', { name: 'Pagar' }).click();
+  await expect(page.locator('app-credit-pay')).toContainText('Pedido 1');
   await page.evaluate(() => window.device.go('/dashboard-menu/home/credit-list'));
+  const answerPayment = sandbox.hold('loans/nextPaymentInfo');
   await page
     .locator('app-credit-item', { hasText: 'Vitrina' })
     .getByRole('button', { name: 'Pagar' })
     .click();
+  await expect(page.locator('app-credit-pay').getByRole('status', { name: 'Cargando' })).toBeVisible();
+  answerPayment();
+  await expect(page.locator('app-credit-pay')).toContainText('Vitrina');
+  // Who gives it up is led to the own ones.
   await page.getByText('Próxima cuota').click();
   await page.getByRole('button', { name: 'Pagar' }).last().click();
   await page.locator('ion-modal').getByRole('button', { name: 'Cerrar' }).click();
@@ -120,7 +127,7 @@ test('who is interested in a programme to come says so once', async ({ page, san
   await customer.pressSequentially('567890');
   for (const question of ['2.', '3.', '4.', '5.', '6.', '7.', '8.']) {
     await form.getByRole('group', { name: question }).getByRole('combobox').click();
-    await page.locator('app-modal-select').getByRole('button').last().click();
+    await page.locator('app-modal-select').getByRole('button').nth(1).click();
     await expect(page.locator('ion-modal')).toHaveCount(0);
   }
   await form.getByRole('button', { name: 'ENVIAR FORMULARIO' }).click();

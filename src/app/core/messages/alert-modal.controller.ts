@@ -60,9 +60,9 @@ export class AlertModalController {
     return this.open({ type: 'error', actions: 'volver', ...text });
   }
 
-  /** The same about a loan, which has a card of its own; `otherwise` where the backend has no words. */
-  fromLender = (failure: unknown, otherwise?: string): Promise<void> =>
-    this.errors.present(failure, otherwise);
+  /** The same about a loan, whose refusals have a card of their own; `otherwise` where the backend has no words. */
+  fromLender = async (failure: unknown, otherwise?: string): Promise<void> =>
+    void (await (isOffline(failure) ? this.fromError(failure) : this.errors.present(failure, otherwise)));
 
   private async show(componentProps: AlertModalProps & { isHtml?: boolean }): Promise<AlertModalHandle> {
     const { AlertComponent } = await import('@ui/alert/alert.component');

@@ -57,15 +57,20 @@ export class LoanVisits {
     return { loan, partner: canBeOfPartner ? await this.flow.read(StorageKeys.Community) : null };
   }
 
-  /** The same as the lender knows it today: what is late grows overnight. */
-  async renewed(canBeOfPartner = true): Promise<LookedAt> {
+  /** The same as the lender knows it today: what is late grows overnight. Leads back from one that is paid off. */
+  async renewed(canBeOfPartner = true): Promise<LookedAt | undefined> {
+    const isHere = this.moves.here();
     const { loan, partner } = await this.current(canBeOfPartner);
-    const today = await this.find(loan, partner?.provider_id).catch((failure) => {
+    try {
+      const today = await this.find(loan, partner?.provider_id);
+      if (today) return { loan: today, partner };
+    } catch (failure) {
       if (failure instanceof SessionEnded) throw failure;
       // What is known of it is enough to show and to pay it.
-      return undefined;
-    });
-    return { loan: today ?? loan, partner };
+      return { loan, partner };
+    }
+    if (isHere()) await this.moves.returnTo(partner ? PARTNER_CREDIT : LOANS);
+    return undefined;
   }
 
   /** Nothing for one that is paid off. */
@@ -73,7 +78,7 @@ export class LoanVisits {
     const query = { ...OWN_LOANS, vault_id, items_per_page: 10 };
     for (let current_page = 1; ; current_page++) {
       const { items, total_items } = await this.credits.getLoans({ ...query, current_page });
-      const loan = items?.find((one) => one.loan_id === loan_id);
+      const loan = items?.find((one) => String(one.loan_id) === String(loan_id));
       if (loan || !(current_page * query.items_per_page < total_items)) return loan;
     }
   }

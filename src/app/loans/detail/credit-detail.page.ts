@@ -1,5 +1,4 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { isOffline } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { formatDate } from '@core/format/dates';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -95,7 +94,7 @@ export class CreditDetailPage implements Takes<typeof LOAN>, ViewWillEnter {
       if (sent) await this.openModalStatement(sent.answer?.email);
     } catch (failure) {
       captureException('CreditDetailPage.requestReport', failure);
-      await (isOffline(failure) ? this.alerts.fromError(failure) : this.alerts.fromLender(failure));
+      await this.alerts.fromLender(failure);
     }
   }
 

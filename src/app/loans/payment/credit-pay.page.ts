@@ -45,9 +45,11 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   readonly secondColor = input<string>();
 
   protected readonly payment = new Loaded('CreditPayPage.constructor', async () => {
-    const { loan, partner } = await this.visits.renewed();
-    const { loan_id } = loan;
-    return { loan, partner, choices: paymentChoices(loan, await this.credits.getPayment({ loan_id })) };
+    const current = await this.visits.renewed();
+    if (!current) return undefined;
+    const { loan } = current;
+    const info = await this.credits.getPayment({ loan_id: loan.loan_id });
+    return { ...current, choices: paymentChoices(loan, info) };
   });
   /** Of a partner; an own loan has those of the application. */
   protected readonly colours = computed(() => {
@@ -59,9 +61,9 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
       }
     );
   });
-  /** Chosen anew for each loan. */
+  /** Chosen anew each time. */
   protected readonly choice = linkedSignal<unknown, PaymentChoice['value'] | ''>({
-    source: () => this.payment.value()?.loan.loan_id,
+    source: this.payment.value,
     computation: () => '',
   });
   private readonly chosen = computed(() =>
@@ -69,11 +71,10 @@ export class CreditPayPage implements Takes<typeof LOAN_PAYMENT>, ViewWillEnter 
   );
   protected readonly isValid = computed(() => !!this.chosen()?.amount);
 
-  async ionViewWillEnter(): Promise<void> {
-    // The loan of an earlier visit may still stand here.
-    const kept = await this.visits.current().catch(() => undefined);
-    if (kept?.loan.loan_id !== this.payment.value()?.loan.loan_id) this.payment.value.set(undefined);
-    await this.payment.load();
+  ionViewWillEnter(): void {
+    // It may be that of another loan, of an earlier visit.
+    this.payment.value.set(undefined);
+    void this.payment.load();
   }
 
   protected readonly pay = oneAtATime(async () => {
