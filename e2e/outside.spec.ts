@@ -59,15 +59,47 @@ test.describe('on Android', () => {
 test.describe('on an iPhone', () => {
   test.use({ phone: { platform: 'ios' } });
 
-  test('an identity check that does not load says so', async ({ page }) => {
+  test('the bank opens an application of its own', async ({ page, sandbox }) => {
+    await openBank(page, sandbox);
+    await page.evaluate(() => window.device.pages[0]!.follow('banco://pago'));
+    await expect.poll(() => page.evaluate(() => window.device.opened)).toEqual(['banco://pago']);
+  });
+
+  test('a page that does not load says so, and can be tried again', async ({ page }) => {
     const steps = register(page);
     await steps.phone();
     await steps.code();
-    await steps.email();
-    await steps.identity('Salir sin terminar');
-    await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
-    await page.evaluate(() => void (window.device.offline = true));
-    await page.locator('#RedirectScanDocBtn').click();
-    await expect(page.getByText('Algo salió mal')).toBeVisible();
+    await page.locator('#EmailInputEmail').waitFor();
+    const setOffline = (offline: boolean) =>
+      page.evaluate((is) => void (window.device.offline = is), offline);
+    await setOffline(true);
+    await page.getByRole('button', { name: 'Política de Privacidad' }).click();
+    const script = await page.waitForFunction(() => window.device.pages[0]?.scripts[0]);
+    await page
+      .frames()
+      .at(-1)!
+      .evaluate((await script.jsonValue())!);
+    const outside = page.frameLocator('iframe');
+    await setOffline(false);
+    await outside.getByRole('link', { name: 'Volver a intentar' }).click();
+    await expect(outside.getByRole('heading')).toHaveText('Política de tratamiento de datos personales');
   });
 });
+
+for (const platform of ['android', 'ios'] as const)
+  test.describe(`a phone with ${platform}`, () => {
+    test.use({ phone: { platform } });
+
+    test('tells that the identity check did not load, and shows nothing else', async ({ page }) => {
+      const steps = register(page);
+      await steps.phone();
+      await steps.code();
+      await steps.email();
+      await steps.identity('Salir sin terminar');
+      await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
+      await page.evaluate(() => void (window.device.offline = true));
+      await page.locator('#RedirectScanDocBtn').click();
+      await expect(page.getByText('No pudimos abrir la página')).toBeVisible();
+      await expect(page.locator('iframe')).toHaveCount(0);
+    });
+  });

@@ -37,5 +37,5 @@ ${body}`,
 /** The page speaks to the phone that a browser plays, as a real one would through links and messages. */
 export const script = (code: string) => `<script>${code.replaceAll('</', '<\\/')}</script>`;
 
-/** What a button runs to close the page, as the customer would. */
-export const CLOSE = 'parent.device?.pages.at(-1)?.close()';
+/** What a button runs to close the page; in front of the application it also ends there. */
+export const CLOSE = 'window.close()';

@@ -45,6 +45,6 @@ export const ordinaryRegistrationPage: Page = (query, { world }) => {
   return html(
     'Registro ordinario',
     `<p>Recibimos tu solicitud.</p>
-    <form onsubmit="parent.postMessage({ detail: { finished: true } }, '*'); return false"><button>Volver a Tavlo</button></form>`,
+    <form onsubmit="mobileApp.postMessage({ detail: { finished: true } }); return false"><button>Volver a Tavlo</button></form>`,
   );
 };

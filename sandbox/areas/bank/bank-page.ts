@@ -27,7 +27,7 @@ export const bankPage: Page = (query, { world }) => {
     return html(
       'Banco Andino',
       `<p>Pago ${topUp.state === 'approved' ? 'aprobado' : 'rechazado'}.</p>
-      <form onsubmit="parent.postMessage({ detail: { finished: true } }, '*'); return false"><button>Volver al comercio</button></form>`,
+      <form onsubmit="mobileApp.postMessage({ detail: { finished: true } }); return false"><button>Volver al comercio</button></form>`,
     );
   return html(
     'Banco Andino',

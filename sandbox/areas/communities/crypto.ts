@@ -41,7 +41,7 @@ export const cryptoPage: Page = (query, { world }) => {
   const customer = world.customers.find(({ id }) => id === query.get('cliente'));
   if (!customer) return html('Banexcoin', '<p>Este enlace ya no sirve.</p>');
   customer.crypto.isKnown = true;
-  const say = (value: string) => `parent.postMessage({ payload: { value: '${value}' } }, '*')`;
+  const say = (value: string) => `mobileApp.postMessage({ payload: { value: '${value}' } })`;
   if (query.has('enviar')) {
     customer.crypto.status = 3;
     return html(

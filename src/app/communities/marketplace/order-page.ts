@@ -1,5 +1,5 @@
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
-import { secureAddress } from '@core/browser/outside-page';
+import { secureAddress } from '@core/browser/secure-address';
 import { environment } from '@environment';
 
 /** Where a customer orders in the marketplace of a community. */

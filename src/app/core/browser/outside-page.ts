@@ -1,13 +1,9 @@
-import type { PluginListenerHandle } from '@capacitor/core';
 import { App } from '../native/app';
-import {
-  BackgroundColor,
-  InAppBrowser,
-  type OpenWebViewOptions,
-  SystemBrowser,
-} from '../native/in-app-browser';
-import { isNative, platformName } from '../native/platform';
-import { within } from '../time/within';
+import { InAppBrowser, SystemBrowser } from '../native/in-app-browser';
+import { platformName } from '../native/platform';
+import { explainBlank, followLink, giveUp, hearBack } from './mishaps';
+import type { PageOptions } from './page-options';
+import { secureAddress } from './secure-address';
 
 /** "_blank" is the in-app browser, "_system" the phone's own. */
 export type Target = '_blank' | '_system';
@@ -19,147 +15,98 @@ interface Events {
   message: { data: Record<string, unknown> };
 }
 
-/** Only secure pages; a browser also shows what its own machine serves. */
-export function secureAddress(address: string): string {
-  const { protocol, hostname, href } = new URL(address, isNative ? undefined : location.href);
-  const isLocal = !isNative && ['localhost', '127.0.0.1'].includes(hostname);
-  if (protocol !== 'https:' && !(isLocal && protocol === 'http:')) throw new Error('Not a secure address');
-  return href;
-}
-
-/**
- * An iPhone says that there is no application for a link, unless `Info.plist` names its scheme; it opens the
- * link all the same. That goes for "tavlo://", too.
- */
-const followLinks = () =>
-  InAppBrowser.addListener('customSchemeIntercepted', ({ url, opened }) => {
-    if (!opened && platformName() === 'ios') void SystemBrowser.open(url);
-  });
-
-/**
- * Whether a page comes that is shown only once it has loaded: an iPhone answers before that, and never shows one
- * that fails.
- */
-async function hasLoaded(id: string): Promise<boolean> {
-  const handles: Promise<PluginListenerHandle>[] = [];
-  const loaded = new Promise<boolean>((resolve) => {
-    const end = (page: { id?: string }) => page.id === id && resolve(true);
-    handles.push(InAppBrowser.addListener('browserPageLoaded', end));
-    // A link may close it before.
-    handles.push(InAppBrowser.addListener('closeEvent', end));
-    // A page that leads on to another at once is told as a failure, too.
-    const fail = () => setTimeout(resolve, 5000, false);
-    handles.push(InAppBrowser.addListener('pageLoadError', (page) => page.id === id && fail()));
-  });
-  const comes = await within(30_000, loaded, true);
-  for (const handle of handles) void handle.then((listener) => listener.remove());
-  return comes;
-}
-
-/** Until then Android closes a page by the back button without a word, a fault of the plugin (issue 704). */
-async function hearBack(id: string): Promise<void> {
-  if (platformName() !== 'ios') await InAppBrowser.bringToFront({ id }).catch(() => undefined);
-}
-
-/** What goes for all pages, whoever opens them. */
-const usual = (): Partial<OpenWebViewOptions> => ({
-  // Otherwise the system's own bar covers the end of a page, and with it the button there.
-  enabledSafeBottomMargin: true,
-  backgroundColor: BackgroundColor.WHITE,
-  // An iPhone in dark mode would take black, on which nobody sees our dark green buttons.
-  toolbarColor: '#FFFFFF',
-  // Android's back button leads one page back first, as the gesture of an iPhone does without this.
-  activeNativeNavigationForWebview: true,
-  // Android's web view shows no documents, and loses them without this.
-  handleDownloads: platformName() === 'android',
-});
-
-/** A page in front of the application. Whoever listens is forgotten when it closes. */
+/** A page in front of the application. */
 export class OutsidePage {
-  private static readonly shown = new Set<OutsidePage>();
-  private static links?: Promise<unknown>;
+  /** By the ids of their windows: banks go on in windows of their own, which speak for the page. */
+  private static readonly windows = new Map<string, OutsidePage>();
+  private static isListening = false;
   /** How often all pages had to go: one that was still on its way then goes as soon as it has come. */
   private static drops = 0;
+
   private readonly listeners: { [Event in keyof Events]: ((event: Events[Event]) => void)[] } = {
     exit: [],
     message: [],
   };
+  private end!: () => void;
+  /** However it ends, also where its opener hears nothing of that. */
+  readonly gone = new Promise<void>((resolve) => (this.end = resolve));
+  /** For the one who waits for its first page. */
+  private settle: (isLoaded: boolean) => void = () => undefined;
 
   private constructor(
-    readonly close: () => Promise<void>,
-    private readonly whenGone: () => void,
+    private readonly id: string,
+    private readonly url: string,
   ) {}
 
-  /** `whenGone` is called however the page ends, also by `dropAll`. */
-  static async open(
-    address: string,
-    target: Target,
-    options?: Partial<OpenWebViewOptions>,
-    whenGone = (): void => undefined,
-  ): Promise<OutsidePage> {
-    if (target === '_system') {
-      // A page that is not secure is left to the phone's own browser, which says so.
-      const url = /^http:/i.test(address) ? address : secureAddress(address);
-      return OutsidePage.openSystemBrowser(url, whenGone);
-    }
+  static async open(address: string, target: Target, options: PageOptions): Promise<OutsidePage> {
+    if (target === '_system') return OutsidePage.openSystemBrowser(address);
     const url = secureAddress(address);
-    OutsidePage.links ??= followLinks();
     const { drops } = OutsidePage;
-    const { id } = await InAppBrowser.openWebView({ ...usual(), ...options, url });
-    /** Banks go on in windows of their own: these speak for the page, and close with it. */
-    const windows = new Set([id]);
-    const close = async () => {
-      for (const one of [...windows].reverse()) await InAppBrowser.close({ id: one, isAnimated: one === id });
-    };
-    const page = new OutsidePage(close, whenGone);
-    OutsidePage.shown.add(page);
-    const isOwn = (event: { id?: string }) => event.id === undefined || windows.has(event.id);
-    const handles = [
-      InAppBrowser.addListener('popupWindowOpened', (popup) => {
-        if (!isOwn({ id: popup.parentId })) return;
-        windows.add(popup.id);
-        void hearBack(popup.id);
-      }),
-      InAppBrowser.addListener('messageFromWebview', ({ id, ...data }) => {
-        if (isOwn({ id })) page.emit('message', { data });
-      }),
-      InAppBrowser.addListener('closeEvent', (event) => {
-        if (!isOwn(event)) return;
-        if (event.id && event.id !== id) return void windows.delete(event.id);
-        for (const handle of handles) void handle.then((listener) => listener.remove());
-        page.end();
-      }),
-    ];
-    await Promise.all([...handles, hearBack(id)]);
-    if (drops !== OutsidePage.drops) {
-      page.listeners.exit = [];
-      await page.close();
-      return page;
+    OutsidePage.listen();
+    const { id } = await InAppBrowser.openWebView({ ...options, url }).catch(giveUp);
+    const page = new OutsidePage(id, url);
+    OutsidePage.windows.set(id, page);
+    void hearBack(id);
+    // An iPhone answers before it has loaded what is to be shown only then.
+    if (options.isPresentAfterPageLoad && platformName() === 'ios') {
+      const isLoaded = await new Promise((resolve) => (page.settle = resolve));
+      if (!isLoaded) await giveUp();
     }
-    if (platformName() === 'ios' && options?.isPresentAfterPageLoad && !(await hasLoaded(id)))
-      // Nor is it closed: a slow one may come all the same.
-      throw new Error('The page did not load');
+    if (drops !== OutsidePage.drops) await page.drop();
     return page;
   }
 
   /** Something else stands behind the open pages now: who waits for their exit hears nothing of it. */
   static forgetOpeners(): void {
-    for (const page of OutsidePage.shown) page.listeners.exit = [];
+    for (const page of OutsidePage.windows.values()) page.listeners.exit = [];
   }
 
   /** Closes all pages for something that takes their place. */
   static async dropAll(): Promise<void> {
-    OutsidePage.forgetOpeners();
     OutsidePage.drops++;
-    for (const page of OutsidePage.shown) await page.close().catch(() => undefined);
+    for (const page of OutsidePage.windows.values()) await page.drop();
+    // An iPhone short of memory starts the application anew behind a page, of which that then knows nothing.
+    if (platformName() === 'ios') await InAppBrowser.close().catch(() => undefined);
+  }
+
+  /** Hears what the plugin tells of all windows. */
+  private static listen(): void {
+    if (OutsidePage.isListening) return;
+    OutsidePage.isListening = true;
+    const { windows } = OutsidePage;
+    const pageOf = (id = '') => windows.get(id);
+    void InAppBrowser.addListener('messageFromWebview', ({ id, ...data }) =>
+      pageOf(id)?.emit('message', { data }),
+    );
+    void InAppBrowser.addListener('popupWindowOpened', ({ id, parentId }) => {
+      const page = pageOf(parentId);
+      if (!page) return;
+      windows.set(id, page);
+      void hearBack(id);
+    });
+    void InAppBrowser.addListener('closeEvent', ({ id = '' }) => {
+      const page = pageOf(id);
+      windows.delete(id);
+      if (page?.id === id) void page.close();
+    });
+    void InAppBrowser.addListener('browserPageLoaded', ({ id }) => pageOf(id)?.settle(true));
+    void InAppBrowser.addListener('pageLoadError', ({ id }) => {
+      const page = pageOf(id);
+      if (!page) return;
+      page.settle(false);
+      if (page.id === id) explainBlank(id, page.url);
+    });
+    void InAppBrowser.addListener('customSchemeIntercepted', followLink);
   }
 
   /** The phone's browser tells nothing: the customer has left it when the application is in front again. */
-  private static async openSystemBrowser(url: string, whenGone: () => void): Promise<OutsidePage> {
-    const page = new OutsidePage(async () => undefined, whenGone);
+  private static async openSystemBrowser(address: string): Promise<OutsidePage> {
+    // A page that is not secure is left to it, which says so.
+    const url = /^http:/i.test(address) ? address : secureAddress(address);
+    const page = new OutsidePage('', url);
     const handle = await App.addListener('resume', () => {
       void handle.remove();
-      page.end();
+      void page.close();
     });
     await SystemBrowser.open(url);
     return page;
@@ -169,10 +116,22 @@ export class OutsidePage {
     this.listeners[event].push(listener);
   }
 
-  private end(): void {
-    OutsidePage.shown.delete(this);
-    this.whenGone();
+  /** With its windows, the newest first. */
+  async close(): Promise<void> {
+    for (const [id, page] of [...OutsidePage.windows].reverse()) {
+      if (page !== this) continue;
+      OutsidePage.windows.delete(id);
+      await InAppBrowser.close({ id, isAnimated: false }).catch(() => undefined);
+    }
+    this.settle(true);
+    this.end();
     this.emit('exit', undefined);
+    this.listeners.exit = [];
+  }
+
+  private async drop(): Promise<void> {
+    this.listeners.exit = [];
+    await this.close();
   }
 
   private emit<Event extends keyof Events>(name: Event, event: Events[Event]): void {

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { InAppBrowser } from '../native/in-app-browser';
 import { ModalProvider } from '../overlays/modal.provider';
 import { IdleProvider } from '../session/idle.provider';
 import { OutsidePage } from './outside-page';
@@ -43,13 +44,32 @@ it('counts again when all pages are dropped, of which their openers hear nothing
   expect([idle.restart, ground.dismiss, left].map((call) => call.mock.calls.length)).toEqual([2, 2, 0]);
 });
 
+it('counts again when a link takes the page away before it has come', async () => {
+  const { idle, ground, webview } = setUp();
+  const opening = webview.open('https://identidad.example');
+  await vi.waitFor(() => expect(phone.pages).toHaveLength(1));
+  await OutsidePage.dropAll();
+  await opening;
+  expect(phone.pages).toEqual([]);
+  await vi.waitFor(() => expect(ground.dismiss).toHaveBeenCalledOnce());
+  expect(idle.restart).toHaveBeenCalledAfter(idle.pause);
+});
+
 it('counts again when the customer comes back from the browser of the phone', async () => {
   const { idle, ground, webview } = setUp();
   await webview.open('https://tavlo.example', '_system');
   expect(phone.opened).toEqual(['https://tavlo.example/']);
   expect([ground.present, idle.restart].map((call) => call.mock.calls.length)).toEqual([0, 0]);
   phone.foreground();
-  expect(idle.restart).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(idle.restart).toHaveBeenCalledOnce());
+});
+
+it('closes what stood in front before an iPhone started the application anew', async () => {
+  await InAppBrowser.openWebView({ url: 'https://identidad.example' });
+  phone.platform = 'ios';
+  await OutsidePage.dropAll();
+  expect(phone.pages).toEqual([]);
+  phone.platform = 'web';
 });
 
 it.each(['javascript:alert(1)', 'http://banco.example', 'tavlo://didit', 'data:text/html,hola'])(

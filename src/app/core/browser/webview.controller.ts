@@ -1,20 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
-import { environment } from '@environment';
 import { createAnimation } from '@ionic/core/components';
-import { ToolBarType } from '../native/in-app-browser';
 import { platformName } from '../native/platform';
 import { ModalProvider } from '../overlays/modal.provider';
 import { IdleProvider } from '../session/idle.provider';
-import { OutsidePage, secureAddress, type Target } from './outside-page';
-
-const OPTIONS = {
-  toolbarType: ToolBarType.COMPACT,
-  toolbarTextColor: environment.colors.green_dark,
-  visibleTitle: false,
-  // Otherwise an iPhone shows "New Window" all the same.
-  title: '',
-};
+import { OutsidePage, type Target } from './outside-page';
+import { PLAIN } from './page-options';
+import { secureAddress } from './secure-address';
 
 /** Android shows documents only in the phone's own browser. */
 const targetOf = (url: string): Target =>
@@ -33,11 +25,12 @@ export class WebviewController {
   async open(url: string, target = targetOf(url)): Promise<OutsidePage> {
     const ground = target === '_blank' ? await this.presentGround() : undefined;
     try {
-      const page = await OutsidePage.open(url, target, OPTIONS, () => {
+      const page = await OutsidePage.open(url, target, PLAIN);
+      this.idle.pause();
+      void page.gone.then(() => {
         this.idle.restart();
         void ground?.dismiss();
       });
-      this.idle.pause();
       return page;
     } catch (failure) {
       void ground?.dismiss();

@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
-import { type OutsidePage, secureAddress } from '@core/browser/outside-page';
+import type { OutsidePage } from '@core/browser/outside-page';
+import { secureAddress } from '@core/browser/secure-address';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertService } from '@core/messages/alert.service';
 import { captureException } from '@core/native/error-tracking';

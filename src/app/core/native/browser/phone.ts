@@ -8,17 +8,19 @@ export class Speaker extends WebPlugin {
 type Properties = Record<string, unknown>;
 
 /** An outside page, shown over the application as the in-app browser of a phone would show it. */
-interface OutsidePage {
+export interface OutsidePage {
   id: string;
   url: string;
   /** Whether the application hears that the back button closes it. */
   hearsBack: boolean;
+  /** What the application has run there. */
+  scripts: string[];
   close(): void;
   /** The hardware back button. */
   back(): void;
   /** A link of the page to another application, or "tavlo://…". */
   follow(link: string): void;
-  /** A message from the page to the application; the page itself sends it with `parent.postMessage(…)`. */
+  /** A message from the page to the application; the page itself sends it with `mobileApp.postMessage(…)`. */
   post(message: Properties): void;
 }
 

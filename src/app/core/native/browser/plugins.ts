@@ -226,9 +226,7 @@ const standIns: StandIns = {
     },
   },
   nativeSettings: { open: async () => (phone.opened.push('settings'), { status: true }) },
-  systemBrowser: {
-    open: async (url) => (url.startsWith('tavlo:') ? phone.open(url) : void phone.opened.push(url)),
-  },
+  systemBrowser: { open: async (url) => void phone.opened.push(url) },
   analytics: {
     logEvent: async (event) => void phone.analytics.push(event),
     setCurrentScreen: async ({ screenName }) => void phone.screens.push(screenName),
