@@ -17,6 +17,38 @@ async function openBank(page: Page, sandbox: Sandbox): Promise<FrameLocator> {
   return bank;
 }
 
+/** What a customer brings to its end outside. */
+const ERRANDS: Record<string, (page: Page, sandbox: Sandbox) => Promise<string[]>> = {
+  'a top-up': async (page, sandbox) => {
+    const bank = await openBank(page, sandbox);
+    await bank.getByLabel('¿Cuánto quieres recargar?').fill('50000');
+    return ['Continuar', 'Aprobar', 'Volver al comercio'];
+  },
+  'a registration': async (page, sandbox) => {
+    sandbox.world.customers[0].crypto.isKnown = true;
+    await openSignedIn(page, sandbox, '/dashboard-menu/home/mundo-cripto');
+    await page.getByRole('button', { name: 'Ir a Banexcoin' }).click();
+    return ['Enviar mis datos', 'Terminar'];
+  },
+};
+
+for (const [name, begin] of Object.entries(ERRANDS))
+  test(`${name} that ends after the session closes its page and leads nowhere`, async ({ page, sandbox }) => {
+    await page.clock.install();
+    const steps = await begin(page, sandbox);
+    const outside = page.frameLocator('iframe');
+    await outside.getByRole('button', { name: steps[0]!, exact: true }).waitFor();
+    await page.evaluate(() => window.device.background());
+    await page.clock.runFor('05:00');
+    await page.evaluate(() => window.device.foreground());
+    await page.clock.runFor(1000);
+    await expect(page).toHaveURL('/disconnected?isExpired=true');
+    for (const step of steps) await outside.getByRole('button', { name: step, exact: true }).click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await page.clock.runFor(1000);
+    await expect(page).toHaveURL('/disconnected?isExpired=true');
+  });
+
 test.describe('on Android', () => {
   test.use({ phone: { platform: 'android' } });
 

@@ -22,11 +22,11 @@ export class PartnerRegistration {
     let shown: Promise<unknown> | undefined;
     page.on('message', ({ data }) => {
       if ((data['payload'] as { value?: unknown } | undefined)?.value !== 'success') return;
-      shown ??= this.moves.open(CRYPTO_WAITING);
+      // A link may have led elsewhere behind it, or the end of the session.
+      if (isHere()) shown ??= this.moves.open(CRYPTO_WAITING);
       void page.close();
     });
     page.on('exit', () => {
-      // A link may have led elsewhere behind it.
       const isAwaited = !!shown || isHere();
       if (isAwaited && !DECIDED.includes(status))
         void Promise.resolve(shown).then(() => this.moves.open(CRYPTO_PENDING));

@@ -57,10 +57,11 @@ export class PseOriginStrategy extends PageOriginStrategy {
     const page = await this.browser.open(landing);
     this.unfinished.set({ newest });
     page.on('message', () => {
+      void page.close();
+      // Only the first counts, and only in the session that it belongs to.
       if (!this.unfinished()) return;
       this.unfinished.set(undefined);
       if (isHere()) void this.moves.back();
-      void page.close();
     });
     page.on('exit', () => {
       void moneyMoved(this.queries);
