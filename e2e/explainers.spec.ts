@@ -2,18 +2,20 @@ import { pressBack } from './back-button.ts';
 import { knownByFinger } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
-const ask = { location: 'prompt', camera: 'prompt', contacts: 'prompt', photos: 'prompt' } as const;
+const all = <State>(state: State) => ({ location: state, camera: state, contacts: state, photos: state });
+const ask = all('prompt' as const);
 const open = { Ubicación: 'ACTIVAR EL GPS', Cámara: 'CONTINUAR', Contactos: 'CONTINUAR', Fotos: 'CONTINUAR' };
 
-for (const [platform, answer, name, result, opened] of [
-  ['android', 'granted', 'Ubicación', 'true', []],
-  ['android', 'denied', 'Ubicación', 'false', ['settings']],
-  ['android', 'denied', 'Fotos', 'false', ['settings']],
-  ['android', 'denied', 'Cámara', 'false', []],
-  ['ios', 'denied', 'Contactos', 'false', ['settings']],
+for (const [platform, state, answer, name, result, opened] of [
+  ['android', 'prompt', 'granted', 'Ubicación', 'true', []],
+  // Android asks once more, and only then leaves it to the settings.
+  ['android', 'prompt', 'denied', 'Ubicación', 'false', []],
+  ['android', 'prompt-with-rationale', 'denied', 'Cámara', 'false', []],
+  ['ios', 'prompt', 'denied', 'Contactos', 'false', ['settings']],
+  ['ios', 'denied', 'denied', 'Fotos', 'false', ['settings']],
 ] as const) {
-  test.describe(`${platform}, ${name}: the customer answers ${answer}`, () => {
-    test.use({ phone: { platform, answer, permissions: ask } });
+  test.describe(`${platform}, ${name}, ${state}: the customer answers ${answer}`, () => {
+    test.use({ phone: { platform, answer, permissions: all(state) } });
 
     test('the explainer hands the answer on, and leads to the settings where it helps', async ({ page }) => {
       await page.goto('/kit');
@@ -24,6 +26,31 @@ for (const [platform, answer, name, result, opened] of [
     });
   });
 }
+
+test.describe('refused for good on Android', () => {
+  test.use({ phone: { platform: 'android', permissions: all('denied' as const) } });
+
+  test('a permission counts as soon as the customer comes back from the settings with it', async ({
+    page,
+  }) => {
+    await page.goto('/kit');
+    const contacts = page.getByRole('button', { name: 'Contactos' });
+    const goOn = page.locator('ion-modal').getByRole('button', { name: 'CONTINUAR' });
+    for (const [state, result] of [
+      ['denied', 'false'],
+      ['granted', 'true'],
+    ] as const) {
+      await contacts.click();
+      await goOn.click();
+      await expect.poll(() => page.evaluate(() => window.device.opened.splice(0))).toEqual(['settings']);
+      await page.evaluate((now) => {
+        window.device.permissions.contacts = now;
+        window.device.foreground();
+      }, state);
+      await expect(page.getByText(`Contactos: ${result}`)).toBeVisible();
+    }
+  });
+});
 
 test.describe('on iOS', () => {
   test.use({ phone: { platform: 'ios', permissions: ask } });

@@ -33,8 +33,10 @@ export class PermissionModalProvider {
     return this.openPermissionModal((await explainers()).ContactsPermissionModalComponent);
   }
 
+  /** An iPhone asks by itself, but only once: who has refused needs to be led to the settings. */
   async requestExternalStoragePermission(): Promise<boolean> {
-    if (platformName() !== 'android' || isAllowed((await Camera.checkPermissions()).photos)) return true;
+    const { photos } = await Camera.checkPermissions();
+    if (isAllowed(photos) || (platformName() !== 'android' && photos !== 'denied')) return true;
     return this.openPermissionModal((await explainers()).ExternalStoragePermissionModalComponent);
   }
 

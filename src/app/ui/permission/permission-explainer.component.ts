@@ -24,8 +24,12 @@ export class PermissionExplainerComponent {
     this.asking = true;
     const { request, leadsToSettings } = this.explainer();
     try {
-      const answer = await request();
-      if (answer === 'denied' && leadsToSettings) await openSettingsPage();
+      let answer = await request();
+      if (answer === 'denied' && leadsToSettings) {
+        await openSettingsPage();
+        // On Android the customer is back from there, and may have allowed it.
+        answer = await request();
+      }
       this.answered.emit(answer);
     } catch (failure) {
       console.warn('[Permission]', failure);

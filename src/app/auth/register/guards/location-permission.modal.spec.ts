@@ -3,12 +3,16 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { LocationPermissionModal } from './location-permission.modal';
 
 const phone = window.device!;
-afterEach(() => Object.assign(phone.permissions, { location: 'granted' }));
+beforeEach(() => Object.assign(phone, { platform: 'android', answer: 'denied' }));
+afterEach(() => {
+  Object.assign(phone, { platform: 'web', answer: 'granted' });
+  phone.permissions.location = 'granted';
+});
 
 it.each([
   ['PERMITIR', true],
   ['ABANDONAR', false],
-])('insists when the answer was put off, and takes "%s" as the answer', async (actionName, granted) => {
+])('insists where Android asks once more, and takes "%s" as the answer', async (actionName, granted) => {
   const dismiss = vi.fn();
   const confirm = vi.fn(async () => {
     phone.answer = 'granted';
@@ -17,7 +21,7 @@ it.each([
   TestBed.configureTestingModule({
     providers: [{ provide: AlertModalController, useValue: { confirm } }],
   });
-  phone.permissions.location = phone.answer = 'prompt';
+  phone.permissions.location = 'prompt';
   const view = TestBed.createComponent(LocationPermissionModal);
   Object.assign(document.createElement('ion-modal'), { dismiss }).append(view.nativeElement);
   await view.whenStable();

@@ -45,20 +45,22 @@ export const phone = {
     push: 'granted' as PermissionState,
     tracking: 'granted' as PermissionState,
   },
-  /** The customer's answer when the system asks for a permission whose state is "prompt". */
-  answer: 'granted' as PermissionState,
+  /** The customer's answer when the system asks for a permission. Android asks once more, an iPhone does not. */
+  answer: 'granted' as 'granted' | 'denied',
 
-  /** Null when the phone cannot tell. */
+  /** Null when the phone tells it to no application. */
   position: { latitude: 4.598889, longitude: -74.080833 } as { latitude: number; longitude: number } | null,
   biometrics: 'finger' as 'none' | 'finger' | 'face',
   /** What the customer does with the next biometric prompts. */
-  prompt: 'accept' as 'accept' | 'cancel' | 'no match',
+  prompt: 'accept' as 'accept' | 'cancel' | 'no match' | 'interrupted',
   contacts: [
     { name: 'Andrés Rojas', phones: ['312 345 6789'] },
     { name: 'Camila Torres', phones: ['+57 (300) 444-5566', '+57 300 444 5566'] },
     { name: 'Oficina', phones: ['(601) 743 2100'] },
     { name: 'Yo', phones: ['+57 300 123 4567'] },
-  ],
+    { name: 'Tía Rosa', phones: [] },
+    { name: '', phones: ['01 8000 TAVLO'] },
+  ] as { name: string; phones: string[] }[],
   /** The picture that the customer picks, Base64 without a head; null when the picker is closed. */
   photo: null as string | null,
   /** What the customer does with the share sheet. */
@@ -82,8 +84,14 @@ export const phone = {
 
   // ---- what the customer does
   /** Sends the application to the background, or brings it back. */
-  background: () => phone.emit('app', 'pause'),
-  foreground: () => phone.emit('app', 'resume'),
+  background(): void {
+    phone.emit('app', 'appStateChange', { isActive: false });
+    phone.emit('app', 'pause');
+  },
+  foreground(): void {
+    phone.emit('app', 'appStateChange', { isActive: true });
+    phone.emit('app', 'resume');
+  },
   /** The hardware back button; it closes an outside page first. */
   back(): void {
     if (phone.pages.length) phone.pages.at(-1)?.back();

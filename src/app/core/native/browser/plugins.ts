@@ -1,6 +1,6 @@
 import type { ContactsPlugin, PhoneType } from '@capacitor-community/contacts';
 import type { AppPlugin } from '@capacitor/app';
-import type { CameraPlugin } from '@capacitor/camera';
+import { type CameraPlugin, CameraResultType } from '@capacitor/camera';
 import { CapacitorException, type ExceptionCode } from '@capacitor/core';
 import type { DevicePlugin } from '@capacitor/device';
 import type { GeolocationPlugin } from '@capacitor/geolocation';
@@ -30,38 +30,42 @@ import type { NetworkInterfacePlugin } from '../network-interface';
 import type { SocialEventsPlugin } from '../social-events';
 import type { SoftInputModePlugin } from '../soft-input-mode';
 import type { StoreListingPlugin } from '../store-listing';
+import { inFront, request } from './in-front';
 import { phone, Speaker } from './phone';
 
 const nothing = async () => undefined;
 
-const refuse = (message: string, code?: BiometricAuthError): never => {
+const refuse = (message: string, code?: BiometricAuthError | string): never => {
   throw new CapacitorException(message, code?.toString() as ExceptionCode);
 };
 
-/** The system asks once; who refused is not asked again. */
-function request(permission: keyof typeof phone.permissions) {
-  if (phone.permissions[permission] === 'prompt') phone.permissions[permission] = phone.answer;
-  return phone.permissions[permission];
-}
-
-const cameraState = async () => ({ camera: phone.permissions.camera, photos: phone.permissions.photos });
-
-const locationState = async () => ({
-  location: phone.permissions.location,
-  coarseLocation: phone.permissions.location,
+/** Android needs no permission for photos that the customer picks. */
+const cameraState = async () => ({
+  camera: phone.permissions.camera,
+  photos: phone.platform === 'android' ? ('granted' as const) : phone.permissions.photos,
 });
+
+async function locationState() {
+  if (!phone.position) refuse('Location services are not enabled.', 'OS-PLUG-GLOC-0007');
+  return { location: phone.permissions.location, coarseLocation: phone.permissions.location };
+}
 
 const addressOf = (connection: keyof typeof phone.addresses) => async () => ({
   ip: phone.addresses[connection] ?? refuse(`no ${connection} address`),
 });
 
-async function promptBiometrics(): Promise<void> {
-  if (phone.biometrics === 'none') refuse('No biometrics', BiometricAuthError.BIOMETRICS_UNAVAILABLE);
-  if (phone.prompt === 'cancel') refuse('Cancelled by the customer', BiometricAuthError.USER_CANCEL);
-  if (phone.prompt !== 'no match') return;
+function promptBiometrics(): Promise<void> {
   // Android counts the touches, and closes the prompt after the last.
-  if (phone.platform === 'ios') refuse('No match', BiometricAuthError.AUTHENTICATION_FAILED);
-  refuse('Too many failed attempts', BiometricAuthError.USER_TEMPORARY_LOCKOUT);
+  const noMatch =
+    phone.platform === 'ios'
+      ? BiometricAuthError.AUTHENTICATION_FAILED
+      : BiometricAuthError.USER_TEMPORARY_LOCKOUT;
+  return inFront(() => {
+    if (phone.biometrics === 'none') refuse('No biometrics', BiometricAuthError.BIOMETRICS_UNAVAILABLE);
+    if (phone.prompt === 'cancel') refuse('Cancelled by the customer', BiometricAuthError.USER_CANCEL);
+    if (phone.prompt === 'interrupted') refuse('Cancelled by a call', BiometricAuthError.SYSTEM_CANCEL);
+    if (phone.prompt === 'no match') refuse('No match', noMatch);
+  });
 }
 
 function scan() {
@@ -111,7 +115,6 @@ interface StandIns {
 const standIns: StandIns = {
   app: {
     getInfo: async () => ({ name: 'Tavlo', id: 'co.tavlo.app', version: phone.version, build: '1' }),
-    getLaunchUrl: nothing,
     minimizeApp: async () => {
       phone.opened.push('launcher');
       phone.background();
@@ -141,9 +144,13 @@ const standIns: StandIns = {
   },
   geolocation: {
     checkPermissions: locationState,
-    requestPermissions: async () => (request('location'), locationState()),
+    requestPermissions: async () => {
+      await locationState();
+      await request('location');
+      return locationState();
+    },
     getCurrentPosition: async () => {
-      if (request('location') !== 'granted' || !phone.position) return refuse('No position');
+      if ((await request('location')) !== 'granted' || !phone.position) return refuse('No position');
       const unknown = {
         accuracy: 10,
         altitude: null,
@@ -161,48 +168,56 @@ const standIns: StandIns = {
   camera: {
     checkPermissions: cameraState,
     requestPermissions: async (options) => {
-      for (const permission of options?.permissions ?? (['camera', 'photos'] as const)) request(permission);
+      for (const permission of options?.permissions ?? (['camera', 'photos'] as const))
+        if ((await cameraState())[permission] !== 'granted') await request(permission);
       return cameraState();
     },
-    getPhoto: async () => {
-      const base64String = phone.photo ?? refuse('User cancelled photos app');
-      return {
-        base64String,
-        dataUrl: `data:image/png;base64,${base64String}`,
-        format: 'png',
-        saved: false,
-      };
+    getPhoto: async ({ resultType }) => {
+      const { photos } = await cameraState();
+      if (photos !== 'granted' && (await request('photos')) !== 'granted')
+        refuse('User denied access to photos');
+      const base64String = await inFront(() => phone.photo ?? refuse('User cancelled photos app'));
+      const photo = { format: 'jpeg', saved: false };
+      return resultType === CameraResultType.Base64
+        ? { ...photo, base64String }
+        : { ...photo, dataUrl: `data:image/jpeg;base64,${base64String}` };
     },
   },
   contacts: {
     checkPermissions: async () => ({ contacts: phone.permissions.contacts }),
-    requestPermissions: async () => ({ contacts: request('contacts') }),
+    requestPermissions: async () => ({ contacts: await request('contacts') }),
     getContacts: async () => {
-      if (phone.permissions.contacts !== 'granted') refuse('Permission is required');
+      if ((await request('contacts')) !== 'granted') refuse('Permission is required to access contacts.');
+      const named = { given: null, middle: null, family: null, prefix: null, suffix: null };
       return {
+        // What an entry does not have is missing there.
         contacts: phone.contacts.map(({ name, phones }, index) => ({
           contactId: String(index),
-          name: { display: name, given: name, middle: null, family: null, prefix: null, suffix: null },
-          phones: phones.map((number) => ({ type: 'mobile' as PhoneType, number })),
+          ...(name && { name: { ...named, display: name } }),
+          ...(phones.length && {
+            phones: phones.map((number) => ({ type: 'mobile' as PhoneType, number })),
+          }),
         })),
       };
     },
   },
   share: {
-    canShare: async () => ({ value: true }),
-    share: async (options) => {
-      if (phone.shareSheet === 'closed') refuse('Share canceled');
-      phone.shared.push(options);
-      return {};
-    },
+    share: (options) =>
+      inFront(() => {
+        if (phone.shareSheet === 'closed') refuse('Share canceled');
+        phone.shared.push(options);
+        return { activityType: 'com.example.chat' };
+      }),
   },
   keyboard: Object.assign(new Speaker(), {
-    setResizeMode: async ({ mode }: { mode: string }) => void (phone.keyboardMode = mode),
-    hide: nothing,
+    setResizeMode: async ({ mode }: { mode: string }) => {
+      if (phone.platform === 'android') refuse('not implemented', 'UNIMPLEMENTED');
+      phone.keyboardMode = mode;
+    },
   }),
   pushNotifications: {
     checkPermissions: async () => ({ receive: phone.permissions.push }),
-    requestPermissions: async () => ({ receive: request('push') }),
+    requestPermissions: async () => ({ receive: await request('push') }),
     register: nothing,
   },
   biometrics: {
@@ -225,7 +240,16 @@ const standIns: StandIns = {
       return { value };
     },
   },
-  nativeSettings: { open: async () => (phone.opened.push('settings'), { status: true }) },
+  nativeSettings: {
+    open: async () => {
+      phone.opened.push('settings');
+      phone.background();
+      // Android answers once the customer is back.
+      if (phone.platform === 'android')
+        await new Promise((resolve) => void (phone.plugins['app'] as Speaker).addListener('resume', resolve));
+      return { status: true };
+    },
+  },
   systemBrowser: { open: async (url) => void phone.opened.push(url) },
   analytics: {
     logEvent: async (event) => void phone.analytics.push(event),
@@ -254,7 +278,7 @@ const standIns: StandIns = {
   socialEvents: { logEvent: async (event) => void phone.socialEvents.push(event) },
   advertisingId: {
     getTrackingStatus: async () => ({ status: TRACKING[phone.permissions.tracking] }),
-    requestTracking: async () => ({ value: request('tracking') }),
+    requestTracking: async () => ({ value: await request('tracking') }),
   },
   installReferrer: { getReferrer: async () => ({ referrer: phone.referrer }) },
   storeListing: {
