@@ -98,13 +98,8 @@ test('a call that closes the question for the finger leaves the PIN, and is no t
   sandbox,
 }) => {
   await knownByFinger(page, sandbox);
-  await page.addInitScript(() => Object.assign(window.device, { prompt: 'cancel' }));
+  await page.addInitScript(() => Object.assign(window.device, { prompt: 'interrupted' }));
   await page.goto('/');
-  await page.locator('#PinInputPin').waitFor();
-  await page.evaluate(() => {
-    const closed = Object.assign(new Error('Fingerprint operation canceled.'), { code: '15' });
-    Object.assign(window.device.plugins['biometrics'], { getSecureData: () => Promise.reject(closed) });
-  });
   await page.getByRole('button', { name: 'Ingresar con huella/faceID' }).click();
   await expect(page.locator('#PinInputPin')).toBeFocused();
   await expect(page.getByText('Se ha presentado un inconveniente')).toBeHidden();

@@ -4,7 +4,6 @@ import { BiometricController } from '@core/device/biometric.controller';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
 import { Busy } from '@core/overlays/busy';
-import { LoadingProvider } from '@core/overlays/loading.provider';
 import { MASKED, PinEntry } from './pin-entry';
 import { SignIn } from './sign-in';
 
@@ -23,7 +22,6 @@ export class BiometricSignIn {
   private readonly signUp = inject(FacadeApi).signUpProvider;
   private readonly biometrics = inject(BiometricController);
   private readonly alerts = inject(AlertModalController);
-  private readonly loading = inject(LoadingProvider);
   private readonly busy = inject(Busy);
 
   /** Whether the device can recognise anybody. */
@@ -42,7 +40,7 @@ export class BiometricSignIn {
     if (!isOffered || !this.entry.isShown || this.entry.pin()) return;
     const secret = await this.biometrics.getSecretToken().catch(() => undefined);
     if (!secret) return;
-    await this.loading.during(() =>
+    await this.busy.run(() =>
       this.loginWith(secret).catch((failure) => this.alerts.fromError(failure, TROUBLE)),
     );
   }
@@ -62,7 +60,10 @@ export class BiometricSignIn {
         await this.loginWith(await this.biometrics.getSecretToken());
       } catch (failure) {
         if (this.biometrics.isUnrecognised(failure)) return 'unrecognised';
-        await this.alerts.fromError(failure, TROUBLE);
+        // The phone has lost the secret when it knows other fingers now.
+        if (await this.biometrics.getBiometricFlag(this.entry.phone()))
+          await this.alerts.fromError(failure, TROUBLE);
+        else await this.alerts.open(NOT_SET_UP);
       }
       return undefined;
     });

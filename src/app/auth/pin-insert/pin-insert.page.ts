@@ -93,7 +93,7 @@ export class PinInsertPage
   async ionViewWillEnter(): Promise<void> {
     // Nothing of the previous customer survives.
     this.queries.clear();
-    this.returning = App.addListener('resume', () => void this.entry.check());
+    this.returning = App.addListener('resume', () => void this.checkAgain());
     const isKnown = await this.entry.begin(this.phone(), this.timmerRes());
     if (!isKnown || !this.isStart() || this.hasStarted) return;
     this.hasStarted = true;
@@ -108,6 +108,12 @@ export class PinInsertPage
   ionViewWillLeave(): void {
     void this.returning?.then((listener) => listener.remove());
     this.entry.end();
+  }
+
+  /** Android calls it a return, too, when a finger has answered: then a sign-in is under way. */
+  private async checkAgain(): Promise<void> {
+    await this.busy.idle();
+    if (!this.device.storageProvider.token) await this.entry.check();
   }
 
   /** With what was typed: the boxes may have been emptied until the overlay is up. */

@@ -13,13 +13,20 @@ const PROMPT = {
   negativeButtonText: 'Cancelar',
 };
 
-const UNRECOGNISED: number[] = [
+/** The customer has closed the question, nobody was recognised, or the phone has closed it. */
+const UNRECOGNISED = [
   BiometricAuthError.USER_CANCEL,
   BiometricAuthError.AUTHENTICATION_FAILED,
+  // After too many touches; Android closes the question for the secret after a single one with the same code.
   BiometricAuthError.USER_TEMPORARY_LOCKOUT,
+  BiometricAuthError.USER_LOCKOUT,
   // A call, a dark screen, or half a minute without a touch.
   BiometricAuthError.SYSTEM_CANCEL,
 ];
+
+/** The plugin writes its codes as text. */
+const isOneOf = (codes: BiometricAuthError[], failure: unknown): boolean =>
+  codes.map(String).includes(String((failure as { code?: unknown } | undefined)?.code));
 
 const ask = () => Biometrics.verifyIdentity({ ...PROMPT, useFallback: false, maxAttempts: 5 });
 
@@ -34,14 +41,8 @@ export class BiometricController {
   /** `code` of a failure: the finger or face is not the right one. */
   readonly BIOMETRIC_AUTHENTICATION_FAILED = String(BiometricAuthError.AUTHENTICATION_FAILED);
 
-  /**
-   * Whether a failure means no more than that: closed, or not recognised. Android closes the question for the
-   * secret after one such touch, and calls that too many.
-   */
-  isUnrecognised(failure: unknown): boolean {
-    const code = (failure as { code?: unknown } | undefined)?.code;
-    return UNRECOGNISED.includes(Number(code));
-  }
+  /** Whether a failure means no more than that: closed, or not recognised. */
+  isUnrecognised = (failure: unknown): boolean => isOneOf(UNRECOGNISED, failure);
 
   /** What the device recognises the customer by; fails when it cannot, or not surely enough to keep a secret. */
   isAvailable = (): Promise<'face' | 'finger'> =>
@@ -71,9 +72,16 @@ export class BiometricController {
   async getSecretToken(): Promise<string> {
     // The simulator of iOS gives protected data away without asking.
     if (platformName() === 'ios' && (await Device.getInfo()).isVirtual) await this.authenticate();
-    const { value } = await Biometrics.getSecureData({ key: SECRET, ...PROMPT });
-    if (!value) throw new Error('Invalid token');
-    return value;
+    try {
+      const { value } = await Biometrics.getSecureData({ key: SECRET, ...PROMPT });
+      if (!value) throw new Error('Invalid token');
+      return value;
+    } catch (failure) {
+      // It is lost, and only switching on anew helps.
+      if (isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure))
+        await this.setBiometricFalg(false);
+      throw failure;
+    }
   }
 
   setBiometricFalg = (isActive: boolean): Promise<void> =>
