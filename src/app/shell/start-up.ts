@@ -102,8 +102,9 @@ export class StartUp {
   }
 
   private async tellLocation(): Promise<void> {
-    if (!(await this.device.permissionModal.requestLocationPermission())) return;
     try {
+      // Fails where the phone tells its position to no application.
+      if (!(await this.device.permissionModal.requestLocationPermission())) return;
       await Engagement.setLocation(await this.device.geolocation.getCurrentPosition());
     } catch (failure) {
       captureException('StartUp.tellLocation', failure);
