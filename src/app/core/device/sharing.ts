@@ -23,7 +23,8 @@ export class Sharing {
 
   private async open(options: ShareOptions): Promise<boolean> {
     try {
-      await Share.share(options);
+      // Older Androids show it, in English unless it is given.
+      await Share.share({ dialogTitle: 'Compartir', ...options });
       return true;
     } catch (failure) {
       if (/cancel/i.test((failure as Error).message)) return false;

@@ -10,7 +10,8 @@ public class MainActivity extends BridgeActivity {
 
     @Override
     protected void onCreate(Bundle savedInstanceState) {
-        // The link that once started the application comes again whenever the system brings it back.
+        // The link that once started the application comes again when the system brings it back, from the state
+        // that it has saved or from the list of open applications. A new link comes by onNewIntent.
         boolean isFromHistory = (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
         if (savedInstanceState != null || isFromHistory) getIntent().setData(null);
         super.onCreate(savedInstanceState);
