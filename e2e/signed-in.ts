@@ -33,9 +33,8 @@ export async function knownByFinger(page: Page, sandbox: Sandbox): Promise<void>
 /** The first start finds Laura's number; what the application then forgets stays forgotten. */
 export const known = (page: Page) =>
   page.addInitScript(() => {
-    if (!sessionStorage.getItem('known'))
-      localStorage.setItem('CapacitorStorage.PHONE_NUMBER', '573001234567');
-    sessionStorage.setItem('known', 'true');
+    if (!localStorage.getItem('known')) localStorage.setItem('CapacitorStorage.PHONE_NUMBER', '573001234567');
+    localStorage.setItem('known', 'true');
   });
 
 /** From the PIN entry of one customer to the session of another. */

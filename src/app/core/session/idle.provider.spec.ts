@@ -70,6 +70,25 @@ it.each([
   },
 );
 
+/** When the customer left, in minutes before the page began, and came back, in minutes after. */
+it.each([
+  ['left before an iPhone loaded the page again', { left: 5, back: 0 }, 1],
+  ['comes back to a page that was loaded again meanwhile', { left: 2, back: 3 }, 1],
+  ['comes back to it soon', { left: 2, back: 2 }, 0],
+  ['left while the PIN was on its way', { left: undefined, back: 4.99 }, 0],
+  ['left for long while the PIN was on its way', { left: undefined, back: 5 }, 1],
+])('knows how long a customer was away who %s', async (_, { left, back }, times) => {
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(back > 0);
+  if (left) sessionStorage.setItem('leftAt', String(Date.now() - left * 60_000));
+  const { idle, toDisconnected } = setUp();
+  idle.pause();
+  vi.setSystemTime(Date.now() + back * 60_000);
+  if (back) window.device!.foreground();
+  await minutes(1);
+  expect(toDisconnected).toHaveBeenCalledTimes(times);
+  hidden.mockRestore();
+});
+
 it('leaves the signed-in screen even when closing what is open fails, and once for several refusals', async () => {
   const { idle, toDisconnected, closeAll } = setUp();
   closeAll.mockRejectedValueOnce(new Error('a modal refuses'));

@@ -14,7 +14,7 @@ import { forgetSession } from './session-signal';
 import { StorageProvider } from './storage.provider';
 
 const LIMIT = environment.timeout * 60_000;
-/** Kept beside the session: an iPhone may end the page alone, and load it again when the customer comes back. */
+/** Kept beside the token, with which it goes: an iPhone may end only the page meanwhile, and load it again. */
 const LEFT_AT = 'leftAt';
 const ACTIVITY = ['click', 'mousemove', 'mouseenter', 'keydown', 'scroll', 'touchstart'];
 
@@ -44,7 +44,9 @@ export class IdleProvider {
         void this.expireSession(isExpired);
         return true;
       });
-      if (this.wasAwayTooLong()) return void this.expireSession();
+      // Some leave while their PIN is on its way; an iPhone may load the page again before they are back.
+      if (document.hidden) this.leave();
+      else if (this.comeBack()) return void this.expireSession();
     }
     if (!this.listening) this.restart();
   }
@@ -103,7 +105,8 @@ export class IdleProvider {
     OutsidePage.forgetOpeners();
     await closeAll();
     forgetSession();
-    const left = await leave();
+    // Once more where a link came between: the page of before would stay.
+    const left = (await leave()) || (await leave());
     // Calls that failed because the session ended may have opened cards of their own meanwhile.
     await closeAll();
     return left;
@@ -116,17 +119,23 @@ export class IdleProvider {
 
   private setBackgroundCounter(): void {
     this.background = [
-      App.addListener('pause', () => sessionStorage.setItem(LEFT_AT, String(Date.now()))),
+      App.addListener('pause', () => this.leave()),
       App.addListener('resume', () => {
-        if (this.wasAwayTooLong()) setTimeout(() => void this.expireSession(), 100);
-        sessionStorage.removeItem(LEFT_AT);
+        if (this.comeBack()) setTimeout(() => void this.expireSession(), 100);
       }),
     ];
   }
 
-  private wasAwayTooLong(): boolean {
+  /** Only the first time: a page that was loaded again in the background has been left before. */
+  private leave(): void {
+    if (!sessionStorage.getItem(LEFT_AT)) sessionStorage.setItem(LEFT_AT, String(Date.now()));
+  }
+
+  /** Whether that is too late for the session. */
+  private comeBack(): boolean {
     const leftAt = sessionStorage.getItem(LEFT_AT);
     const away = leftAt ? Date.now() - Number(leftAt) : 0;
+    sessionStorage.removeItem(LEFT_AT);
     // Nobody knows how long it was when the clock was set back meanwhile.
     return away < 0 || away >= LIMIT;
   }
@@ -134,6 +143,5 @@ export class IdleProvider {
   private removeBackgroundCounter(): void {
     for (const listener of this.background) void listener.then((handle) => handle.remove());
     this.background = [];
-    sessionStorage.removeItem(LEFT_AT);
   }
 }

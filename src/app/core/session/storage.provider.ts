@@ -100,7 +100,8 @@ export class StorageProvider {
   getToken = async (): Promise<string | null> => this.token;
 
   async removeToken(): Promise<void> {
-    sessionStorage.removeItem(StorageKeys.Token);
+    // With it goes what is kept beside it.
+    sessionStorage.clear();
     // Nobody waits for it: what is written later stays.
     for (const key of Object.values(OF_SESSION)) void Preferences.remove({ key }).catch(() => undefined);
   }
