@@ -12,8 +12,8 @@ import { type QueryKey, QueryKeys } from './query-keys';
 
 /** Fetched once in a session. */
 const once = { staleTime: Infinity };
-/** While the customer is in another application money may come from there. */
-const balance = { ...untilKnown, refetchOnWindowFocus: true };
+/** Money may come while the customer is in another application. */
+const onReturn = { refetchOnWindowFocus: true };
 
 /** What is known of the signed-in customer. */
 @Injectable({ providedIn: 'root' })
@@ -37,15 +37,19 @@ export class AccountQueries {
   userId = () =>
     this.query(QueryKeys.UserUuid, '/money/balance', ({ account_id }: Balance) => account_id, once);
   userVaults = () =>
-    this.query(QueryKeys.UserVaults, '/pockets/money/GetPocketsUsersBalances', asList<PocketBalance>);
-  userTotalBalance = () => this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, balance);
-  userAvailableBalance = () =>
     this.query(
-      QueryKeys.UserAvailableBalance,
-      '/pockets/money/availablebalance',
-      needed<AvailableBalance>,
-      balance,
+      QueryKeys.UserVaults,
+      '/pockets/money/GetPocketsUsersBalances',
+      asList<PocketBalance>,
+      onReturn,
     );
+  userTotalBalance = () =>
+    this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, { ...untilKnown, ...onReturn });
+  userAvailableBalance = () =>
+    this.query(QueryKeys.UserAvailableBalance, '/pockets/money/availablebalance', needed<AvailableBalance>, {
+      ...untilKnown,
+      ...onReturn,
+    });
   userTypeAccount = () =>
     this.query(
       QueryKeys.UserTypeAccount,
