@@ -19,13 +19,14 @@ export function whenOutOfSight(hide: () => void): void {
   };
   // This event does not bubble.
   document.addEventListener('ionViewWillLeave', onLeave, { capture: true, signal: gone.signal });
-  const away = [
+  const listeners = [
     App.addListener('pause', hideNow),
-    // An iPhone tells that one too late: it already has its picture for the list of open applications.
-    App.addListener('appStateChange', ({ isActive }) => void (isActive || hideNow())),
+    // That is too late for the picture in an iPhone's list of open applications. This also comes when only a
+    // notice or a question of the system lies over the application: then the customer goes on reading.
+    App.addListener('appStateChange', ({ isActive }) => (host.style.opacity = isActive ? '' : '0')),
   ];
   inject(DestroyRef).onDestroy(() => {
     gone.abort();
-    for (const listening of away) void listening.then((listener) => listener.remove());
+    for (const listener of listeners) void listener.then((handle) => handle.remove());
   });
 }
