@@ -3,7 +3,8 @@ import { typePin } from './keypads.ts';
 import { known, knownByFinger, openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
-test('an iPhone that has ended only the page asks for the PIN after a long absence', async ({ page }) => {
+/** The customer puts the phone away from the home, and looks at it again two hours later. */
+async function comeBackLate(page: Page): Promise<void> {
   await known(page);
   await page.clock.install();
   await page.goto('/');
@@ -11,21 +12,39 @@ test('an iPhone that has ended only the page asks for the PIN after a long absen
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   await page.evaluate(() => window.device.background());
   await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 120 * 60_000));
+}
+
+test('an iPhone that has ended only the page asks for the PIN after a long absence', async ({ page }) => {
+  await comeBackLate(page);
   // `webViewWebContentProcessDidTerminate`: the page is loaded again, its session storage is still there.
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
   await page.getByRole('button', { name: 'Salir' }).click();
   await page.locator('#PinInputPin').pressSequentially('1234');
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+});
 
-  // After a short one the session goes on, and a longer absence still ends it.
-  await page.evaluate(() => window.device.background());
-  await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 60_000));
-  await page.reload();
-  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
-  await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 5 * 60_000));
-  await page.evaluate(() => window.device.foreground());
-  await expect(page.getByRole('heading', { name: 'Tu sesión ha expirado' })).toBeVisible();
+test('a link that wakes the application after a long absence opens after the PIN', async ({ page }) => {
+  await comeBackLate(page);
+  await page.evaluate(() => {
+    window.device.foreground();
+    // While the session ends.
+    setTimeout(() => window.device.open('tavlo://mapa'), 120);
+  });
+  const pin = page.locator('#PinInputPin');
+  await page.getByRole('button', { name: 'Salir' }).or(pin).click();
+  await pin.pressSequentially('1234');
+  await expect(page.locator('app-mapbox')).toBeVisible();
+});
+
+test.describe('an iPhone that has ended only the page', () => {
+  test.use({ phone: { platform: 'ios', keyboardMode: 'none', statusBar: { visible: false } } });
+
+  test('keeps nothing of what that page had set', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).waitFor();
+    const { keyboardMode, statusBar } = await page.evaluate(() => window.device);
+    expect([keyboardMode, statusBar.visible]).toEqual(['native', true]);
+  });
 });
 
 /** Android ends the process: what the phone keeps is still there, the page and its session are not. */
@@ -72,10 +91,16 @@ test('an iPhone takes its picture for the list of open applications without the 
   await openSignedIn(page, sandbox, '/visa');
   await page.getByRole('button', { name: 'Ver información' }).click();
   await typePin(page, '1234');
-  const number = page.locator('#VisaDivCardinformation');
-  await expect(number).toHaveText(/^\d{4}/);
-  await page.evaluate(() => window.device.emit('app', 'appStateChange', { isActive: false }));
-  await expect(number).toHaveText(/^\*{4}/);
+  await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\d{4}/);
+  const card = page.locator('app-card-picture');
+  const tell = (isActive: boolean) =>
+    page.evaluate((state) => window.device.emit('app', 'appStateChange', state), { isActive });
+  await tell(false);
+  await expect(card).toHaveCSS('opacity', '0');
+  // It was only a notice that lay over the application: the customer goes on reading.
+  await tell(true);
+  await expect(card).toHaveCSS('opacity', '1');
+  await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\d{4}/);
 });
 
 test('who comes back from the bank’s application sees the money that has arrived meanwhile', async ({

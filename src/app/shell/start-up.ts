@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
+import { KeyboardResize } from '@core/device/keyboard.provider';
 import { App } from '@core/native/app';
 import { appVersion, deviceTypeId } from '@core/native/device';
 import { Engagement } from '@core/native/engagement';
@@ -63,6 +64,9 @@ export class StartUp {
 
   private async prepareDevice(): Promise<void> {
     void LiveUpdate.notifyAppReady();
+    // An iPhone may have ended only the page before this one: what that has set still holds.
+    this.device.statusBar.show();
+    void this.device.keyboard.setResizeMode(KeyboardResize.Native);
     this.device.statusBar.follow();
     await this.device.pushProvider.init().catch(() => undefined);
     this.device.deepLink.initialize(DEEP_LINK_ROUTES);
