@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { FacadeApi } from '@core/backend/facade-api';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 
@@ -13,19 +14,20 @@ interface MailedCode {
 const VALID = 10 * 60_000;
 
 /**
- * Android may end the application while the customer looks up the code in the mail. Another one would make that
- * code worthless, and after three within an hour none is sent.
+ * Codes that prove to whom an account belongs, by their ids. The system may end the application while the customer
+ * looks up such a code in the mail: another one would make it worthless, and after three within an hour none is sent.
  */
 @Injectable({ providedIn: 'root' })
 export class MailedCodes {
+  private readonly api = inject(FacadeApi);
   private readonly kept = new StoredRecord<Record<Purpose, MailedCode>>(
     inject(StorageProvider),
     StorageKeys.MailedCodes,
   );
-  /** Only those of before this start: whoever comes back to a page in the same one gets a new code. */
+  /** Those of before this start; within it every visit of a page gets a new one. */
   private readonly earlier = this.kept.read();
 
-  /** Once, the id of a code that may still be in the customer's hands. */
+  /** The code that may still be in the customer's hands; only once, as it may also be lost. */
   async takeUp(purpose: Purpose, phone: string): Promise<string | undefined> {
     const earlier = await this.earlier;
     const code = earlier[purpose];
@@ -33,8 +35,15 @@ export class MailedCodes {
     return code?.phone === phone && Math.abs(Date.now() - code.date) < VALID ? code.id : undefined;
   }
 
-  keep(purpose: Purpose, phone: string, id: string): string {
+  async send(purpose: Purpose, phone: string): Promise<string> {
+    const id = await this.order(purpose, phone);
     void this.kept.merge({ [purpose]: { id, phone, date: Date.now() } }).catch(() => undefined);
     return id;
+  }
+
+  private async order(purpose: Purpose, phone: string): Promise<string> {
+    const { loginProvider, settingsProvider } = this.api;
+    if (purpose === 'forgottenPin') return settingsProvider.sendVerificationNumberForgottenPin(phone);
+    return (await loginProvider.sendVerificationNumberImei(phone)).verification_id;
   }
 }

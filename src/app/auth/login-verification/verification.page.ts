@@ -109,8 +109,7 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
   }
 
   protected resend = async (): Promise<void> => {
-    const sent = await this.api.loginProvider.sendVerificationNumberImei(this.phone_number());
-    this.verificationId.set(this.codes.keep('newDevice', this.phone_number(), sent.verification_id));
+    this.verificationId.set(await this.codes.send('newDevice', this.phone_number()));
   };
   protected explain = (failure: unknown) => ({
     title: 'Hubo un error en la verificación',

@@ -100,22 +100,17 @@ export class LoginPage implements ViewWillEnter, ViewWillLeave {
 
   /** The account belongs to another device: a code proves that the customer owns it. */
   private async sendVerificationEmail(phone_number: string): Promise<unknown> {
-    const { signUpProvider } = this.api;
     try {
       const verification_id =
-        (await this.codes.takeUp('newDevice', phone_number)) ?? (await this.sendCode(phone_number));
+        (await this.codes.takeUp('newDevice', phone_number)) ??
+        (await this.codes.send('newDevice', phone_number));
       // The code is on its way, whether or not the address can be told.
-      const email = await signUpProvider.getEmailByPhone(phone_number).catch(() => undefined);
+      const email = await this.api.signUpProvider.getEmailByPhone(phone_number).catch(() => undefined);
       return await this.moves.handOn(NEW_DEVICE, { email, phone_number, verification_id });
     } catch (failure) {
       if (isOffline(failure)) return this.alerts.fromError(failure);
       return this.showPhoneAlert(codeLimit(failure) ?? 'Hubo un error, por favor intenta de nuevo.', 'Error');
     }
-  }
-
-  private async sendCode(phone: string): Promise<string> {
-    const { verification_id } = await this.api.loginProvider.sendVerificationNumberImei(phone);
-    return this.codes.keep('newDevice', phone, verification_id);
   }
 
   private async showLock(account: Account): Promise<unknown> {

@@ -132,8 +132,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
   private async sendCode(): Promise<void> {
     if (!this.phoneNumber) return;
     try {
-      const id = await this.settings.sendVerificationNumberForgottenPin(this.phoneNumber);
-      this.verificationId = this.codes.keep('forgottenPin', this.phoneNumber, id);
+      this.verificationId = await this.codes.send('forgottenPin', this.phoneNumber);
       await this.alerts.openHtml({
         title: 'Código reenviado',
         message: 'Hemos reenviado el <strong>código de verificación</strong> a tu correo electrónico.',
