@@ -14,6 +14,7 @@ import { type QueryKey, QueryKeys } from './query-keys';
 const once = { staleTime: Infinity };
 /** Money may come while the customer is in another application. */
 const onReturn = { refetchOnWindowFocus: true };
+const balance = { ...untilKnown, ...onReturn };
 
 /** What is known of the signed-in customer. */
 @Injectable({ providedIn: 'root' })
@@ -43,13 +44,14 @@ export class AccountQueries {
       asList<PocketBalance>,
       onReturn,
     );
-  userTotalBalance = () =>
-    this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, { ...untilKnown, ...onReturn });
+  userTotalBalance = () => this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, balance);
   userAvailableBalance = () =>
-    this.query(QueryKeys.UserAvailableBalance, '/pockets/money/availablebalance', needed<AvailableBalance>, {
-      ...untilKnown,
-      ...onReturn,
-    });
+    this.query(
+      QueryKeys.UserAvailableBalance,
+      '/pockets/money/availablebalance',
+      needed<AvailableBalance>,
+      balance,
+    );
   userTypeAccount = () =>
     this.query(
       QueryKeys.UserTypeAccount,

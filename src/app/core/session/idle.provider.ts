@@ -18,6 +18,17 @@ const LIMIT = environment.timeout * 60_000;
 const LEFT_AT = 'leftAt';
 const ACTIVITY = ['click', 'mousemove', 'mouseenter', 'keydown', 'scroll', 'touchstart'];
 
+const noteAbsence = () => sessionStorage.setItem(LEFT_AT, String(Date.now()));
+
+/** Asked once, when the customer is back. */
+function wasAwayTooLong(): boolean {
+  const leftAt = sessionStorage.getItem(LEFT_AT);
+  sessionStorage.removeItem(LEFT_AT);
+  const away = leftAt ? Date.now() - Number(leftAt) : 0;
+  // Nobody knows how long it was when the clock was set back meanwhile.
+  return away < 0 || away >= LIMIT;
+}
+
 /** Watches a signed-in session and ends it: without a touch, after a long absence, or when the backend says so. */
 @Injectable({ providedIn: 'root' })
 export class IdleProvider {
@@ -44,9 +55,9 @@ export class IdleProvider {
         void this.expireSession(isExpired);
         return true;
       });
-      // Some leave while their PIN is on its way; an iPhone may load the page again before they are back.
-      if (document.hidden) this.leave();
-      else if (this.comeBack()) return void this.expireSession();
+      // Some leave while their PIN is on its way, and an iPhone may load the page again before they are back.
+      if (document.hidden && !sessionStorage.getItem(LEFT_AT)) noteAbsence();
+      if (!document.hidden && wasAwayTooLong()) return void this.expireSession();
     }
     if (!this.listening) this.restart();
   }
@@ -119,25 +130,11 @@ export class IdleProvider {
 
   private setBackgroundCounter(): void {
     this.background = [
-      App.addListener('pause', () => this.leave()),
+      App.addListener('pause', noteAbsence),
       App.addListener('resume', () => {
-        if (this.comeBack()) setTimeout(() => void this.expireSession(), 100);
+        if (wasAwayTooLong()) setTimeout(() => void this.expireSession(), 100);
       }),
     ];
-  }
-
-  /** Only the first time: a page that was loaded again in the background has been left before. */
-  private leave(): void {
-    if (!sessionStorage.getItem(LEFT_AT)) sessionStorage.setItem(LEFT_AT, String(Date.now()));
-  }
-
-  /** Whether that is too late for the session. */
-  private comeBack(): boolean {
-    const leftAt = sessionStorage.getItem(LEFT_AT);
-    const away = leftAt ? Date.now() - Number(leftAt) : 0;
-    sessionStorage.removeItem(LEFT_AT);
-    // Nobody knows how long it was when the clock was set back meanwhile.
-    return away < 0 || away >= LIMIT;
   }
 
   private removeBackgroundCounter(): void {
