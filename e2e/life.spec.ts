@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { typePin } from './keypads.ts';
 import { known, knownByFinger, openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
@@ -108,14 +108,25 @@ test('who comes back from the bank’s application sees the money that has arriv
   sandbox,
 }) => {
   const [laura] = sandbox.world.customers;
-  laura.balance = 100_000;
   await startSignedIn(page, sandbox);
+  const arrives = async (balance: number, where: Locator) => {
+    await expect(where).not.toContainText(balance.toLocaleString('es-CO'));
+    laura.balance = balance;
+    // A page that was out of sight hears this when it is shown again.
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+    await expect(where).toContainText(balance.toLocaleString('es-CO'));
+  };
   const balances = page.getByRole('group', { name: 'Saldos' });
-  await expect(balances).toContainText('100.000');
-  laura.balance = 150_000;
-  // A page that was out of sight hears this when it is shown again.
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
-  await expect(balances).toContainText('150.000');
+  await expect(balances).toContainText('Saldo disponible');
+  await arrives(150_000, balances);
+
+  await page.getByRole('navigation').getByRole('button', { name: 'Sacar' }).click();
+  await page.locator('app-menu-sacar-option').getByRole('button', { name: 'Retirar' }).click();
+  await page.getByRole('button', { name: 'Efecty' }).click();
+  await page.getByRole('button', { name: 'COMENZAR' }).click();
+  const pocket = page.locator('app-pocket-select label').first();
+  await expect(pocket).toContainText('150.000');
+  await arrives(350_000, pocket);
 });
 
 test('a call that closes the question for the finger leaves the PIN, and is no trouble', async ({

@@ -1,8 +1,20 @@
-import { Component, computed, effect, inject, input, type OnInit, signal, untracked } from '@angular/core';
+import {
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  type OnInit,
+  signal,
+  untracked,
+} from '@angular/core';
+import { readAgain } from '@core/backend/client/read-again';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types';
 import { captureException } from '@core/native/error-tracking';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { focusManager } from '@tanstack/query-core';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
@@ -90,6 +102,8 @@ export class OriginSelectionModal implements OnInit {
       this.strategy.returns?.();
       untracked(() => void this.load());
     });
+    // Who lacked the money may have sent it from the bank's application.
+    inject(DestroyRef).onDestroy(focusManager.subscribe((isBack) => void (isBack && this.renew())));
   }
 
   /** Before the pockets are loaded. */
@@ -103,8 +117,7 @@ export class OriginSelectionModal implements OnInit {
       this.hasFailed.set(false);
       try {
         await this.strategy.beforLoad?.();
-        const pockets = await (this.strategy.getPockets?.() ??
-          this.pockets.getPocketsOriginV2({ operation: this.operationId() }));
+        const pockets = await this.ask();
         this.pokets.set(pockets ?? []);
         // Everybody has the main balance at least.
         this.hasFailed.set(!pockets?.length);
@@ -114,6 +127,15 @@ export class OriginSelectionModal implements OnInit {
         this.hasFailed.set(true);
       }
     });
+
+  private ask = () =>
+    this.strategy.getPockets?.() ?? this.pockets.getPocketsOriginV2({ operation: this.operationId() });
+
+  /** What does not come leaves the balances as they were. */
+  private async renew(): Promise<void> {
+    const pockets = await readAgain(this.ask).catch(() => undefined);
+    if (pockets?.length) this.pokets.set(pockets);
+  }
 
   protected choose(id: VaultId | null | undefined): void {
     this.chosenId.set(id);
