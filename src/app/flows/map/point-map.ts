@@ -59,8 +59,11 @@ export class PointMap {
     view.setMissingStyleImageResolver(async (name) => {
       view.addImage(name, await drawIcon(name), { pixelRatio: 2 });
     });
-    // WebKit does not show what was drawn while the page was still appearing.
-    container.closest('.ion-page')?.addEventListener('ionViewDidEnter', () => view.triggerRepaint());
+    // WebKit does not show what was drawn while the page was still appearing. The map may be there before Ionic
+    // knows its page, so this hears of all pages.
+    const repaint = (): void => view.triggerRepaint();
+    document.addEventListener('ionViewDidEnter', repaint, true);
+    void view.once('remove', () => document.removeEventListener('ionViewDidEnter', repaint, true));
     try {
       await drawn(view);
     } catch (failure) {
