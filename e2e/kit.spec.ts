@@ -115,3 +115,29 @@ test('the PIN keyboard lets a wrong PIN be corrected, and gives none that could 
     await expect(page.getByText('PIN de la cuenta: sin PIN')).toBeVisible();
   }
 });
+
+test('the focus is seen from the keyboard on, not around what was tapped', async ({ page }) => {
+  await page.goto('/kit');
+  const button = page.getByRole('button', { name: 'CONTINUAR' }).first();
+  await button.click();
+  // An iPhone gives it the focus only afterwards, and takes that for the keyboard's.
+  await button.evaluate((element) => {
+    element.blur();
+    element.focus({ focusVisible: true });
+  });
+  await expect(button).toHaveCSS('outline-style', 'none');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Shift+Tab');
+  await expect(button).toHaveCSS('outline-style', 'solid');
+});
+
+test('small text makes no field so small that an iPhone enlarges the page there', async ({ page }) => {
+  await page.goto('/kit');
+  await page.getByRole('button', { name: 'Alerta con campos' }).click();
+  await page.locator('ion-alert input').first().waitFor();
+  await page.evaluate(() => document.documentElement.style.setProperty('--text-size', '82%'));
+  const sizes = await page
+    .locator('input:not([type=radio], [type=checkbox])')
+    .evaluateAll((fields) => fields.map((one) => parseFloat(getComputedStyle(one).fontSize)));
+  expect(sizes.filter((size) => size < 16)).toEqual([]);
+});

@@ -15,8 +15,6 @@ export function focusOn(element: HTMLElement): void {
  */
 export function keepFocus(): void {
   let tapped: HTMLElement | null = null;
-  /** An iPhone gives a tapped button no focus, so it gets it here, and a ring with it unless this says no. */
-  let byKeyboard = false;
   /** What was tapped or focused last, and all that it stands in, from the inside out. */
   let places: HTMLElement[] = [];
   const isLost = (): boolean => document.activeElement === document.body;
@@ -24,7 +22,7 @@ export function keepFocus(): void {
   const findFocus = (): void => {
     if (!isLost()) return;
     const modal = [...document.querySelectorAll<HTMLElement>('ion-modal.show-modal')].at(-1);
-    (modal ?? tapped)?.focus({ focusVisible: byKeyboard });
+    (modal ?? tapped)?.focus();
     if (!isLost()) return;
     const heading = document.querySelector<HTMLElement>('ion-router-outlet > :not(.ion-page-hidden) h1');
     if (heading) focusOn(heading);
@@ -42,12 +40,15 @@ export function keepFocus(): void {
     'click',
     (event) => {
       remember(event);
-      byKeyboard = (event as MouseEvent).detail === 0;
       tapped = (event.target as Element).closest<HTMLElement>('ion-router-outlet :is(a, button)') ?? tapped;
     },
     { capture: true },
   );
   for (const kind of OVERLAYS) document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(findFocus));
+  // An iPhone gives a tapped button no focus. Where it gets it afterwards, it would have the ring of a keyboard, too.
+  const { classList } = document.documentElement;
+  document.addEventListener('pointerdown', () => classList.add('by-touch'), { capture: true });
+  document.addEventListener('keydown', ({ key }) => key === 'Tab' && classList.remove('by-touch'));
   afterEveryRender({
     // Last, after what the page itself gives the focus to.
     read: () => {
