@@ -4,6 +4,8 @@ import { pullDown } from './scroll.ts';
 import { startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
+test.use({ phone: { platform: 'ios' } });
+
 const balances = (page: Page) => page.getByRole('group', { name: 'Saldos' });
 
 test('the balances appear, the total only when asked for', async ({ page, sandbox }) => {

@@ -3,6 +3,8 @@ import { pressBack } from './back-button.ts';
 import { changeToAndres, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
+test.use({ phone: { platform: 'ios' } });
+
 const bar = (page: Page, name: string) =>
   page.getByRole('navigation', { name: 'Menú principal' }).getByRole('button', { name });
 const sheet = (page: Page, name: 'Sacar' | 'Meter') => page.getByRole('dialog', { name: `${name} dinero` });

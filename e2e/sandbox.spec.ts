@@ -2,6 +2,9 @@ import { open, seal } from '../sandbox/envelope.ts';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { expect, test } from './test.ts';
 
+// Where a page's links open without the application's help.
+test.use({ phone: { platform: 'android' } });
+
 /** The simulated backend as the application meets it: enciphered calls, their status and answer in clear. */
 function backend(sandbox: Sandbox) {
   const call = async <Answer>(operation: string, body?: unknown, token = '') => {
