@@ -4,6 +4,7 @@ import { FacadeApi } from '@core/backend/facade-api';
 import { feeTotal } from '@core/backend/money/cost-quote';
 import { Operation } from '@core/backend/money/operation';
 import { moneyText } from '@core/format/money';
+import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
@@ -69,7 +70,7 @@ export class AchCuentasInscritasPage implements Takes<typeof BANK_ACCOUNTS>, Vie
   private async loadCost(): Promise<void> {
     const quote = await this.api.cashProvider
       .getCost({ amount: 0, operation_id: Operation.ACH_TRANSFER })
-      .catch(() => undefined);
+      .catch((failure) => captureException('AchCuentasInscritasPage.loadCost', failure));
     this.cost.set(quote?.costs?.commission == null ? undefined : moneyText(feeTotal(quote)));
   }
 

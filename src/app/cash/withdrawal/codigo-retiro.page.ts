@@ -4,6 +4,7 @@ import type { WithdrawalCode } from '@core/backend/money/otp-retiro.provider';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Changes } from '@core/messages/changes';
+import { captureException } from '@core/native/error-tracking';
 import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -80,7 +81,8 @@ export class CodigoRetiroPage implements ViewWillEnter, ViewWillLeave {
       this.codeOtp.set(code);
       if (!code) this.problem.set('none');
       else if (code.seconds != null) this.time.start(code.seconds);
-    } catch {
+    } catch (failure) {
+      captureException('CodigoRetiroPage.getOTP', failure);
       this.problem.set('failed');
     }
   }

@@ -56,6 +56,8 @@ export class AlertModalController {
    */
   async fromError(error: unknown, words?: AlertModalProps): Promise<AlertModalHandle> {
     if (error instanceof SessionEnded) return new AlertModalHandle();
+    // Most have been reported already, under a better name than that of the page in front.
+    if (error && !(error instanceof ReadableError)) captureException(location.pathname, error);
     const text = (!isOffline(error) && words) || errorText(error);
     return this.open({ type: 'error', actions: 'volver', ...text });
   }
@@ -93,6 +95,5 @@ function errorText(error: unknown) {
   if (isFailure(error)) return failureText(error, title);
   if (error instanceof ReadableError) return splitMessage(error.message, title);
   if (!(error instanceof Error)) return { title, message: 'Por favor vuelve a intentarlo mas tarde.' };
-  captureException('AlertModalController.fromError', error);
   return { title, message: NO_REASON };
 }

@@ -2,6 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { CapacitorException } from '@capacitor/core';
 import { BareFailure, SessionEnded } from '../backend/client/failure';
+import { captureException } from '../native/error-tracking';
 import { ModalProvider } from '../overlays/modal.provider';
 import { AlertModalController } from './alert-modal.controller';
 import { AlertProvider } from './alert.provider';
@@ -54,6 +55,17 @@ it.each([
   await TestBed.inject(AlertModalController).fromError(error);
   const { title, message, type } = shownModal.mock.calls[0][0].componentProps;
   expect([title, message, type]).toEqual([...texts, 'error']);
+});
+
+it('reports what a card tells by the page in front, unless it has a better name or is no failure', async () => {
+  const before = window.device!.errors.length;
+  const named = refused('Tope');
+  captureException('LimitsPage.save', named);
+  for (const error of [named, refused('Sin saldo'), new ReadableError('Permiso|Activa el GPS')])
+    await TestBed.inject(AlertModalController).fromError(error);
+  const reports = window.device!.errors.slice(before);
+  const places = ['LimitsPage.save', location.pathname];
+  expect(reports.map(({ context }) => context)).toEqual(places.map((where) => ({ where })));
 });
 
 it('says nothing about a call that ended the session', async () => {

@@ -1,4 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
+import { CancelledError } from '@tanstack/query-core';
 import { refusedBy, SessionEnded } from '../backend/client/failure';
 import { captureException } from './error-tracking';
 
@@ -19,6 +20,7 @@ it.each<[string, unknown, told: object]>([
     { code: 'FUNDS', status: 409 },
   ],
   ['a refusal with a code that was sent', refusedBy({ status: false, code: '482913' }), { status: 409 }],
+  ['why nothing was sent', { cause: refusedBy({ code: 'FUNDS' }) }, { code: 'FUNDS', status: 409 }],
   ['a lost connection', new HttpErrorResponse(request), { message: expect.stringContaining('/api/users/') }],
   ['an unreadable answer', unreadable('{"name": Laura}'), { name: 'SyntaxError' }],
   ['a text', 'No hay cuenta para 300 123 4567', { message: 'No hay cuenta para …' }],
@@ -36,6 +38,7 @@ it('reports a failure once, by its first name, and never the end of a session', 
   const failure = new Error('Lost');
 
   captureException('HomePage.load', new SessionEnded());
+  captureException('HomePage.load', new CancelledError());
   captureException('LimitsPage.getLimitsAndTops', failure);
   captureException('user-type-account', failure);
   captureException('LimitsPage.getLimitsAndTops', new Error('Lost'));

@@ -1,4 +1,5 @@
 import { registerPlugin } from '@capacitor/core';
+import { CancelledError } from '@tanstack/query-core';
 import { SessionEnded } from '../backend/client/failure';
 import { port } from './port';
 
@@ -61,10 +62,12 @@ export const neverReport = (failure: object): void => void known.add(failure);
  * it passes through may report it too: it is reported once, under its first name. The end of a session is none.
  */
 export function captureException(where: string, failure: unknown, more?: Context): undefined {
-  const given = Object(failure) as object;
-  if (given instanceof SessionEnded || known.has(given)) return;
+  // Some only stand for another one.
+  const { cause = failure } = Object(failure) as { cause?: unknown };
+  const given = Object(cause) as object;
+  if (given instanceof SessionEnded || given instanceof CancelledError || known.has(given)) return;
   known.add(given);
-  send(Plugin.captureException(report(failure, { where, ...more })));
+  send(Plugin.captureException(report(cause, { where, ...more })));
 }
 
 export const captureWarning = (message: string, tags: Context = {}): void =>

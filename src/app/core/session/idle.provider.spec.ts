@@ -2,7 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { ApiProvider, TOKEN } from '../backend/client/api.provider';
-import { BareFailure, SessionEnded } from '../backend/client/failure';
+import { SessionEnded } from '../backend/client/failure';
 import { setErrorUser } from '../native/error-tracking';
 import { DeepLinkService } from '../navigation/deep-link.service';
 import { Moves } from '../navigation/moves';
@@ -119,7 +119,7 @@ it('ends once for several refused calls, which stay silent; without a session a 
   const calls = [api.ask('money/balance', TOKEN), api.POST('home/inboxes', {}, TOKEN)];
   expect(await refused(...calls)).toEqual([ended, ended]);
   expect(toDisconnected.mock.calls).toEqual([[true]]);
-  expect(await refused(api.POST('check/email', {}))).toEqual([new BareFailure(400)]);
+  expect(await refused(api.POST('check/email', {}))).toMatchObject([{ status: 400 }]);
 });
 
 it('ends with a lost read, but not while the customer has to read what became of an order', async () => {

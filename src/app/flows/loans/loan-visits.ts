@@ -3,6 +3,7 @@ import { NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { LoanRecord, LoansQuery } from '@core/backend/loans/loans.types';
 import type { VaultRecord } from '@core/backend/savings/pocket.types';
+import { captureException } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import type { Page } from '@core/navigation/page';
 import { PARTNER_CREDIT } from '@core/navigation/pages/communities';
@@ -66,6 +67,7 @@ export class LoanVisits {
       if (today) return { loan: today, partner };
     } catch (failure) {
       if (failure instanceof SessionEnded) throw failure;
+      captureException('LoanVisits.renewed', failure);
       // What is known of it is enough to show and to pay it.
       return { loan, partner };
     }

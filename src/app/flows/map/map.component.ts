@@ -14,6 +14,7 @@ import {
 import { type MapPoint, PointType } from '@core/backend/money/map.types';
 import { TapticEngine } from '@core/device/taptic-engine';
 import { Tracker } from '@core/device/tracker';
+import { captureException } from '@core/native/error-tracking';
 import { NoteComponent } from '@ui/page/note.component';
 import { PointDetailModal } from './detail.modal';
 import { MapCanvasComponent } from './map-canvas.component';
@@ -76,7 +77,7 @@ export class MapComponent implements OnInit {
   protected async loadPoints(): Promise<void> {
     this.hasNoPoints.set(false);
     for (const points of [this.maps.getCachedPoints, this.maps.updatePointsCache]) {
-      const list = await points().catch(() => undefined);
+      const list = await points().catch((failure) => captureException('MapComponent.loadPoints', failure));
       if (list) this.fetched.set(list);
     }
     this.hasNoPoints.set(!this.fetched());

@@ -86,7 +86,7 @@ export class TransferPinComponent implements ViewDidEnter {
       where: 'TransferPinComponent.confirm',
       send: () => this.sending.send(this.transfer, this.pin(), this.isTransferring),
       show: ({ receipt }) => this.show(receipt),
-      refused: (failure) => (failure instanceof NotSent ? this.tell(failure.reason) : Promise.resolve()),
+      refused: (failure) => (failure instanceof NotSent ? this.tell(failure.cause) : Promise.resolve()),
     });
     if (!end || end.isAccepted) return;
     if (!(end.failure instanceof NotSent)) this.refusal.set(end.failure);

@@ -1,5 +1,5 @@
 import { inject, Injectable, type WritableSignal } from '@angular/core';
-import { backendError, NothingDone, SessionEnded } from '@core/backend/client/failure';
+import { NothingDone, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { TransactionRecord } from '@core/backend/money/transaction.types';
 import { AccountQueries } from '@core/query/account.queries';
@@ -11,10 +11,7 @@ import type { Recipient } from '../bre-b-transfer.store';
 
 /** What goes wrong before the transfer begins: certainly nothing is paid. */
 export class NotSent extends NothingDone {
-  constructor(
-    readonly reason: unknown,
-    readonly error = backendError(reason),
-  ) {
+  constructor(readonly cause: unknown) {
     super();
   }
 }

@@ -108,10 +108,10 @@ export class ApiProvider {
       return await this.request.send(method, path, data, { withAuth });
     } catch (failure) {
       if (!(failure instanceof HttpErrorResponse)) throw failure;
-      const { status, error } = failure;
+      const { status, error, message } = failure;
       const concernsSession = status ? endsSession(failure) : endsWhenLost;
       if (concernsSession && this.end(session, status > 0)) throw new SessionEnded();
-      throw !status || hasReason(error) ? failure : new BareFailure(status);
+      throw !status || hasReason(error) ? failure : new BareFailure(status, message);
     }
   }
 
