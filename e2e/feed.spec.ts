@@ -43,10 +43,12 @@ test('a request is taken back from the feed, and a refusal is not told as succes
   sandbox,
 }) => {
   lauraAsks(sandbox, 35_000);
+  lauraAsks(sandbox, 12_000, 'Helado');
   await startSignedIn(page, sandbox);
-  const entry = page.locator('app-feed-v2').filter({ hasText: 'Pizza' });
-  const remove = async () => {
-    await entry.getByRole('button', { name: 'Eliminar' }).click();
+  const of = (subject: string) => page.locator('app-feed-v2').filter({ hasText: subject });
+  const entry = of('Pizza');
+  const remove = async (one = entry) => {
+    await one.getByRole('button', { name: 'Eliminar' }).click();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Eliminar' }).click();
   };
   await entry.waitFor();
@@ -61,13 +63,17 @@ test('a request is taken back from the feed, and a refusal is not told as succes
   await page.getByRole('button', { name: 'Volver', exact: true }).click();
   await expect(entry).toBeVisible();
 
-  // Carried out, though nobody heard of it: only a new feed tells.
-  sandbox.next('money/cancelrequest', { lost: 'after' });
-  sandbox.next('home/feed', { lost: 'before' });
-  sandbox.next('home/feed', { lost: 'before' });
-  await remove();
-  await page.locator('#ModalAlertButtonEntendido').click();
-  await expect(entry).toHaveCount(0);
-  await page.locator('app-home-feed').getByRole('button', { name: 'Volver a intentar' }).click();
-  await expect(page.getByText('Librería del Parque')).toBeVisible();
+  // Carried out, though nobody heard of it: only a new feed tells. The second time it was asked for by hand.
+  const retry = page.locator('app-home-feed').getByRole('button', { name: 'Volver a intentar' });
+  for (const one of [entry, of('Helado')]) {
+    sandbox.next('money/cancelrequest', { lost: 'after' });
+    for (const _ of 'abc') sandbox.next('home/feed', { lost: 'before' });
+    await remove(one);
+    await page.locator('#ModalAlertButtonEntendido').click();
+    await expect(one).toHaveCount(0);
+    await expect(async () => {
+      await retry.click({ timeout: 1000 });
+      await expect(page.getByText('Librería del Parque')).toBeVisible({ timeout: 1000 });
+    }).toPass();
+  }
 });

@@ -35,7 +35,9 @@ abstract class AddressListPage implements ViewWillEnter {
   protected abstract readonly kind: AddressKind;
 
   protected readonly plus = plus;
-  protected readonly addresses = new Loaded('ListDirection.init', () => this.book.getAll(this.kind.type));
+  protected readonly addresses = new Loaded('AddressListPage.addresses', () =>
+    this.book.getAll(this.kind.type),
+  );
 
   /** Whoever comes back may have changed one. */
   ionViewWillEnter(): void {

@@ -92,9 +92,8 @@ export class HomeFeedComponent {
       if (this.level()) localStorage.setItem('userLvl', String(this.level()));
     });
     // Money has moved meanwhile, or may have, and the entries of before say nothing of it.
-    const isOutdated = computed(() => this.renewal().data === undefined);
     effect(() => {
-      if (isOutdated()) this.list.items.set(undefined);
+      if (this.renewal().data === undefined) this.list.items.set(undefined);
     });
   }
 
