@@ -67,7 +67,7 @@ test('a request is taken back from the feed, and a refusal is not told as succes
   const retry = page.locator('app-home-feed').getByRole('button', { name: 'Volver a intentar' });
   for (const one of [entry, of('Helado')]) {
     sandbox.next('money/cancelrequest', { lost: 'after' });
-    for (const _ of 'abc') sandbox.next('home/feed', { lost: 'before' });
+    for (let left = 3; left; left--) sandbox.next('home/feed', { lost: 'before' });
     await remove(one);
     await page.locator('#ModalAlertButtonEntendido').click();
     await expect(one).toHaveCount(0);

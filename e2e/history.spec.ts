@@ -5,7 +5,7 @@ import { typePin } from './keypads.ts';
 import { scrollTo } from './scroll.ts';
 import { sendToAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { expect, test } from './test.ts';
 
 const history = '/dashboard-menu/home/mi-historial';
 
@@ -19,7 +19,7 @@ test('the history is read to its end, over a page that failed', async ({ page, s
   await expect(page.locator('app-mi-historial')).toContainText('Saldo disponible$1.250.000,50');
   await expect(page.locator('app-movement').first()).toContainText('Librería del Parque - $45.900');
 
-  sandbox.next('home/historial', { answer: refuse(500, 'X', 'x') });
+  sandbox.next('home/historial', { answer: Response.json({ status: false, message: 'Hoy no' }) });
   await scrollTo(page, 'No pudimos cargar más.');
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   // A screen reader goes on with what comes.

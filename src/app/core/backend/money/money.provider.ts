@@ -89,11 +89,8 @@ export class MoneyProvider {
     this.historyPage('home/historial', filter, page, items);
 
   private async historyPage(path: string, filter: unknown, page_number: number, items_per_page: number) {
-    const page = await this.api.POST<HistoryPage | null>(
-      path,
-      { page_number, items_per_page, filter },
-      TOKEN,
-    );
+    const query = { page_number, items_per_page, filter };
+    const page = unlessRefused(await this.api.POST<HistoryPage | null>(path, query, TOKEN));
     return Array.isArray(page?.historic_items) ? page : { count: 0, historic_items: [] };
   }
 

@@ -68,8 +68,8 @@ export class PocketProvider {
     asList(unlessRefused(await this.api.POST('pockets/getpromotions', vault, TOKEN)));
   getFAQCofre = async ({ vault_id }: { vault_id: VaultId }): Promise<CommunityFaqItem[]> =>
     asList(unlessRefused(await this.api.POST('pockets/getlistFAQs', { vault_id }, TOKEN)));
-  getHisorialActividades = (query: ActivityQuery): Promise<ActivityHistory> =>
-    this.api.POST('pockets/getuseractiviteshistoric', query, TOKEN);
+  getHisorialActividades = async (query: ActivityQuery): Promise<ActivityHistory> =>
+    unlessRefused(await this.api.POST('pockets/getuseractiviteshistoric', query, TOKEN));
 
   getListAvatars = async () => withList<PocketAvatar>(await this.api.ask('pockets/getlistavatars', TOKEN));
   /** Joins a community, or creates a pocket. */

@@ -26,10 +26,12 @@ export class QuibProvider {
       (one, other) => one.category_order - other.category_order,
     );
   getQuibAccessories = async (category_id: number): Promise<QuibAccessory[]> =>
-    asList(await this.api.POST('quib/getQuibAccessories', { category_id }, TOKEN));
+    asList(unlessRefused(await this.api.POST('quib/getQuibAccessories', { category_id }, TOKEN)));
   /** The layers that wearing one accessory brings. */
   getQuibAccessoriesById = async (category_id: number, accessory_id: number): Promise<QuibAccessory[]> =>
-    asList(await this.api.POST('quib/getQuibAccessoriesById', { category_id, accessory_id }, TOKEN));
+    asList(
+      unlessRefused(await this.api.POST('quib/getQuibAccessoriesById', { category_id, accessory_id }, TOKEN)),
+    );
   /** The layers it wears. */
   getUserQuib = async (): Promise<QuibAccessory[]> =>
     asList(unlessRefused(await this.api.ask('quib/getUserQuib', TOKEN)));
