@@ -50,7 +50,8 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   await expect(page.locator('[id="Bre-B"]')).toHaveAttribute('aria-current', 'true');
 
   // What was known stays when the next answer fails, until the connection is back.
-  sandbox.next('pockets/money/availablebalance', { lost: 'before' });
+  for (const path of ['pockets/money/availablebalance', 'home/inboxes/check'])
+    sandbox.next(path, { lost: 'before' });
   sandbox.world.customers[0].balance = 98_000;
   const lost = page.waitForEvent('requestfailed');
   await pullDown(page);

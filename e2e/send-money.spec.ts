@@ -66,21 +66,34 @@ for (const [name, mishap] of Object.entries(UNREAD))
     expect(balances(sandbox)).toEqual([laura - 2 * paid(50_000), andres + 100_000]);
   });
 
-test('a connection that goes with the last digit leaves what became of the money on screen', async ({
+test('a connection that goes with the last digit takes away neither what became of the money nor the home', async ({
   page,
   sandbox,
 }) => {
+  const lost = (path: string) =>
+    page.waitForEvent('requestfailed', (request) => request.url().includes(path));
+  let isOrderLost = true;
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
-  await page.route('**/api/**', (route) => route.abort());
+  await page.route('**/api/**', (route) =>
+    !isOrderLost && route.request().url().includes('money/send') ? route.fallback() : route.abort(),
+  );
   // The home below asks for it by itself.
-  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('quib/getUserInfo'));
+  const renewal = lost('quib/getUserInfo');
   await typePin(page);
-  await lost;
+  await renewal;
   await page.locator('#ModalAlertButtonEntendido').click();
-  await page.unroute('**/api/**');
+
+  isOrderLost = false;
   await typePin(page);
   await expect(page.getByText('Transacción aprobada')).toBeVisible();
+  const news = lost('home/inboxes/check');
+  await page.locator('#VoucherBtnClose').click();
+  await news;
+  await page.unroute('**/api/**');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
 });
 
 test('the rent of the next month is paid although the answer about this one was lost', async ({

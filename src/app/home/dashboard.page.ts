@@ -10,6 +10,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { isMinorsCard } from '@core/backend/account/account.types';
+import { readAgain } from '@core/backend/client/read-again';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { setErrorUser } from '@core/native/error-tracking';
@@ -130,7 +131,9 @@ export class DashboardPage implements ViewWillEnter {
   }
 
   /** Nobody waits for these, and a failed one leaves what is shown. */
-  ionViewWillEnter(): void {
+  ionViewWillEnter = (): void => readAgain(() => this.renew());
+
+  private renew(): void {
     void this.queries.prefetchQuery(this.savings.quibInfo());
     // What could not be learnt before is asked for again.
     void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
@@ -142,7 +145,7 @@ export class DashboardPage implements ViewWillEnter {
   }
 
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
-    await Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
+    await readAgain(() => Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]));
     await target.complete();
   }
 

@@ -18,7 +18,7 @@ export class Loaded<Value> {
 
   load = async (): Promise<void> => {
     this.failure.set(undefined);
-    const current = (this.last = this.value() === undefined ? this.fetch() : readAgain(this.fetch));
+    const current = (this.last = this.last ? readAgain(this.fetch) : this.fetch());
     try {
       const value = await (current as Promise<Value | null | undefined>);
       // An empty answer: without a word the page would wait for ever.

@@ -99,9 +99,9 @@ export class PagedList<Item> implements GrowingList<Item> {
 
   private load(): Promise<void> {
     const page = this.page + 1;
-    this.failure.set(undefined);
     const fetch = () => this.fetchPage(page);
-    const answer = (this.items() ? readAgain(fetch) : fetch()).then(withItems);
+    const answer = (this.items() || this.failure() ? readAgain(fetch) : fetch()).then(withItems);
+    this.failure.set(undefined);
     const current = answer.then(
       ({ items, total }) => {
         // A reload has begun meanwhile: this answer belongs to the list of before.
