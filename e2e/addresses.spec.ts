@@ -24,8 +24,11 @@ test('an address is added, becomes the main one with the PIN, and is deleted', a
 
   await page.getByRole('button', { name: 'AGREGAR DIRECCIÓN' }).click();
   await fillAddress(page);
-  // Another department takes the city away.
+  // Another department takes the city away, and a connection that goes with it nothing else.
+  sandbox.next('signup/locations/states/04/cities', { lost: 'before' });
   await choose(page, '#CreateEditDirectionSlctState', 'Cundinamarca');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByRole('button', { name: 'Volver a cargar las listas' }).click();
   await expect(page.locator('#CreateEditDirectionBtnContinue')).toBeDisabled();
   await choose(page, '#CreateEditDirectionSlctCity', 'Chía');
   await page.locator('#CreateEditDirectionBtnContinue').click();

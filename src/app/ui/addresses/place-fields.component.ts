@@ -2,6 +2,7 @@ import { Component, inject, input, type OnInit, signal } from '@angular/core';
 import { type FieldTree, FormField } from '@angular/forms/signals';
 import type { Place, PlaceId } from '@core/backend/account/locations.provider';
 import { SessionEnded } from '@core/backend/client/failure';
+import { readAgain } from '@core/backend/client/read-again';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertService } from '@core/messages/alert.service';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -90,7 +91,8 @@ export class PlaceFieldsComponent implements OnInit {
   private async loadLists(state: PlaceId): Promise<void> {
     if (!this.states().length) this.states.set(asOptions(await this.locations.getStates()));
     if (state === '' || this.cities().length) return;
-    this.cities.set(asOptions(await this.locations.getCity(state)));
+    // What was typed meanwhile stays, and the list can be loaded again.
+    this.cities.set(asOptions(await readAgain(() => this.locations.getCity(state))));
     this.stateOfCities = state;
   }
 }
