@@ -36,7 +36,10 @@ test('an account at another bank is registered after a wrong code, gets another 
   await page.locator('#HomeDivTakeMoneyOut').click();
   await page.locator('#TakeOutMoneyDivTransactions').click();
   await page.getByRole('button', { name: 'INSCRIBIR CUENTA' }).click();
+  // Whoever goes on without a connection keeps what they have typed, on this step and on the last.
+  sandbox.next('ach_accounts/documentTypes', { lost: 'before' });
   await describe(page, '0012345', 'Niña Sofía');
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
   // A person first, then a company, which has no last names.
   await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');
   await page.locator('#ACHRegisterInputBeneficiaryLastName').fill('Peña');
@@ -54,8 +57,12 @@ test('an account at another bank is registered after a wrong code, gets another 
   await expect(page.getByText('Se ha generado un problema en la validación.')).toBeVisible();
   await again.click();
   expect(sandbox.calls.map(({ path }) => path)).not.toContain('user_otp/verify');
+  const sendAgain = page.getByRole('button', { name: 'Volver a enviar el código' });
+  sandbox.next('user_otp/send_email', { lost: 'before' });
+  await sendAgain.click();
+  await again.click();
   const sent = page.waitForResponse(/user_otp\/send_email/);
-  await page.getByRole('button', { name: 'Volver a enviar el código' }).click();
+  await sendAgain.click();
   await sent;
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await check.click();

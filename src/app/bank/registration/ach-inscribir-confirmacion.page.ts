@@ -1,6 +1,7 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { AchAccountType, type NewAchAccount } from '@core/backend/bank/ach.types';
 import { failureText, NothingDone, SessionEnded } from '@core/backend/client/failure';
+import { readAgain } from '@core/backend/client/read-again';
 import { unlessRefused } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
@@ -64,7 +65,8 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
   }
 
   private async requestCode(): Promise<void> {
-    const { otp_id } = await this.api.optProvider.sendOTPACH();
+    // All that was typed hangs on it, and another code can be asked for.
+    const { otp_id } = await readAgain(() => this.api.optProvider.sendOTPACH());
     if (!otp_id) throw new NothingDone();
     this.otp_id = otp_id;
   }

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField, hidden, pattern, required } from '@angular/forms/signals';
+import { readAgain } from '@core/backend/client/read-again';
 import { FacadeApi } from '@core/backend/facade-api';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
@@ -40,8 +41,9 @@ export class AchInscribirTitularPage implements ViewWillEnter {
 
   readonly backToList = input(false, { transform: flag });
 
+  /** What the first step has collected outlives a lost connection. */
   protected readonly documents = new Loaded('AchInscribirTitularPage.documents', () =>
-    this.ach.getDocumentTypes(),
+    readAgain(() => this.ach.getDocumentTypes()),
   );
   protected readonly options = computed(() =>
     (this.documents.value() ?? []).map(({ id, notation, description }) => ({
