@@ -111,7 +111,10 @@ test('a goal gives no more than it holds, and whoever gets no answer sees what i
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
 
-test('a connection that goes once a goal is filled ends no session', async ({ page, sandbox }) => {
+test('a connection that goes once a goal is filled ends no session, and the money is told as moved', async ({
+  page,
+  sandbox,
+}) => {
   await startSignedIn(page, sandbox);
   await openGoals(page);
   await button(page, /^Bicicleta/).click();
@@ -127,6 +130,7 @@ test('a connection that goes once a goal is filled ends no session', async ({ pa
   const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('quib/getUserInfo'));
   await move(page, 'Meter', '50000');
   await lost;
+  await expect(page.getByText('Tu plata ya se movió')).toBeVisible();
   await page.unroute('**/api/**');
   await button(page, 'Volver a intentar').click();
   await expect(page.getByText('$320.000').first()).toBeVisible();

@@ -69,6 +69,8 @@ export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>,
     computation: () => undefined,
   });
   protected readonly hasFailed = signal(false);
+  /** Money has moved since the goal was last seen. */
+  protected readonly hasMoved = signal(false);
   private last?: Promise<unknown>;
 
   protected readonly amounts = computed(() => {
@@ -97,6 +99,7 @@ export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>,
       const [goal] = (await answer).list;
       if (!isWanted()) return;
       this.goal.set(goal);
+      this.hasMoved.set(false);
     } catch (failure) {
       if (isWanted()) this.hasFailed.set(!(failure instanceof SessionEnded));
       return;
@@ -117,7 +120,8 @@ export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>,
   protected readonly openModalOptions = oneAtATime(async () => {
     const visit = await this.money.choose(this.goal()!, this.community());
     // Nobody may take the figures of before for those of now.
-    if (visit?.hasMoved) this.goal.set(undefined);
+    if (visit?.move) this.goal.set(undefined);
+    if (visit?.move === 'made') this.hasMoved.set(true);
     if (visit) await this.load();
   });
 

@@ -6,7 +6,7 @@ import { ModalProvider } from '@core/overlays/modal.provider';
 import { SHEET } from '@core/overlays/sheet';
 import { missingIn } from '../goal-amounts';
 import { type GoalOptionAction, GoalOptionsComponent } from './goal-options.component';
-import { GoalPutTakeMoneyPage } from './goal-put-take-money.page';
+import { type GoalMove, GoalPutTakeMoneyPage } from './goal-put-take-money.page';
 
 /** What can be done with the money of a goal. */
 @Injectable({ providedIn: 'root' })
@@ -14,8 +14,8 @@ export class GoalMoney {
   private readonly modals = inject(ModalProvider);
   private readonly moves = inject(Moves);
 
-  /** Lets the customer choose; answers whether money may have moved, and nothing where none was to. */
-  async choose(goal: GoalRecord, community?: VaultRecord): Promise<{ hasMoved: boolean } | undefined> {
+  /** Lets the customer choose; answers what became of the money, and nothing where none was to move. */
+  async choose(goal: GoalRecord, community?: VaultRecord): Promise<{ move?: GoalMove } | undefined> {
     const sheet = await this.modals.present({
       component: GoalOptionsComponent,
       componentProps: { goal },
@@ -33,6 +33,7 @@ export class GoalMoney {
       component: GoalPutTakeMoneyPage,
       componentProps: { ...data, goal, community, value_to_goal: missingIn(goal) },
     });
-    return { hasMoved: (await modal.onWillDismiss<true | undefined>()).data === true };
+    const { data: move } = await modal.onWillDismiss<GoalMove | undefined>();
+    return { move };
   }
 }

@@ -7,7 +7,10 @@ import { MoveRefusal } from '@flows/vaults/move-refusal';
 import { MoneyComponent } from '@ui/money/money.component';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 
-/** Money into a goal or out of it; it closes with true once some may have moved. What the goal holds then stands below. */
+/** What the customer has read of the money: that it has moved, or that nobody knows. */
+export type GoalMove = 'made' | 'unknown';
+
+/** Money into a goal or out of it; it closes once some may have moved. What the goal holds then stands below. */
 @Component({
   selector: 'app-goal-put-take-money',
   imports: [MoneyComponent, MoneyMoveComponent],
@@ -38,16 +41,16 @@ export class GoalPutTakeMoneyPage {
     const { goal_id } = this.goal();
     const money = { goal_id, pocket_id: this.community()?.vault_id ?? null, value };
     const { depositGoal, withdrawalGoal } = this.pockets;
-    const close = async () => this.overlay.dismiss(true);
+    const close = async (end: GoalMove) => this.overlay.dismiss(end);
     await this.orders.place(
       { what: this.isIn() ? 'goalDeposit' : 'goalWithdrawal', to: goal_id, amount: value, list: 'activity' },
       {
         where: 'GoalPutTakeMoneyPage.place',
         send: () => (this.isIn() ? depositGoal(money) : withdrawalGoal(money)),
-        show: close,
+        show: () => close('made'),
         refused: this.refusal.tell,
         advice: 'Mira cuánto hay en tu meta antes de intentarlo de nuevo.',
-        look: close,
+        look: () => close('unknown'),
       },
     );
   }
