@@ -109,12 +109,12 @@ test('who comes back from the bank’s application sees the money that has arriv
 }) => {
   const [laura] = sandbox.world.customers;
   await startSignedIn(page, sandbox);
-  const arrives = async (balance: number, where: Locator) => {
-    await expect(where).not.toContainText(balance.toLocaleString('es-CO'));
+  const arrives = async (balance: number, where: Locator, text = balance.toLocaleString('es-CO')) => {
+    await expect(where).not.toContainText(text);
     laura.balance = balance;
     // A page that was out of sight hears this when it is shown again.
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
-    await expect(where).toContainText(balance.toLocaleString('es-CO'));
+    await expect(where).toContainText(text);
   };
   const balances = page.getByRole('group', { name: 'Saldos' });
   await expect(balances).toContainText('Saldo disponible');
@@ -126,7 +126,21 @@ test('who comes back from the bank’s application sees the money that has arriv
   await page.getByRole('button', { name: 'COMENZAR' }).click();
   const pocket = page.locator('app-pocket-select label').first();
   await expect(pocket).toContainText('150.000');
-  await arrives(350_000, pocket);
+  await arrives(31_190, pocket);
+
+  await pocket.click();
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  const most = page.locator('#WithdrawalLimits');
+  await expect(most).toContainText('$30.000');
+  await arrives(51_190, most, '$50.000');
+  await page.getByLabel('Valor a retirar').fill('50000');
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  // The tax comes on top.
+  const costs = page.locator('app-cost-resume-modal');
+  await expect(costs).toContainText('Fondos insuficientes');
+  await arrives(60_000, costs, 'aceptas estos costos');
+  await costs.getByRole('button', { name: 'CONTINUAR' }).click();
+  await expect(page.locator('#WithdrawalCode')).toBeVisible();
 });
 
 test('a call that closes the question for the finger leaves the PIN, and is no trouble', async ({

@@ -7,6 +7,7 @@ import { onPageBack } from '@core/navigation/hardware-back';
 import { Moves } from '@core/navigation/moves';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Loaded } from '@core/query/loaded';
+import { whenBack } from '@core/query/when-back';
 import { LacksOfCashComponent } from '@flows/steps/costs/lacks-of-cash.component';
 import { CostResumeController } from '@flows/steps/step.controllers';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
@@ -33,7 +34,7 @@ import { WithdrawalSteps } from './withdrawal-steps';
   templateUrl: './ingreso-retiro.page.html',
 })
 export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
-  private readonly codes = inject(FacadeApi).OTPRetiroProvider;
+  private readonly api = inject(FacadeApi);
   private readonly costs = inject(CostResumeController);
   private readonly steps = inject(WithdrawalSteps);
   private readonly moves = inject(Moves);
@@ -41,7 +42,9 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
 
   protected readonly pocket = signal<PocketBalance | undefined>(undefined);
   /** Without an overlay: the customer types meanwhile. */
-  protected readonly quote = new Loaded('IngresoRetiroPage.quote', () => this.codes.getWithdrawalCost());
+  protected readonly quote = new Loaded('IngresoRetiroPage.quote', () =>
+    this.api.OTPRetiroProvider.getWithdrawalCost(),
+  );
   protected readonly amount = signal<number | undefined>(undefined);
 
   protected readonly pesos = pesos;
@@ -59,6 +62,7 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
 
   constructor() {
     onPageBack(() => this.back());
+    whenBack(() => this.renew());
   }
 
   ionViewWillEnter(): void {
@@ -68,6 +72,14 @@ export class IngresoRetiroPage implements ViewWillEnter, ViewDidEnter {
 
   ionViewDidEnter(): void {
     this.field()?.focus();
+  }
+
+  /** What does not come leaves the pocket as it was. */
+  private async renew(): Promise<void> {
+    if (this.quote.value()?.lacksOfCash) void this.quote.load();
+    const pockets = await this.api.pocketProvider.getPocketsOriginV2();
+    const id = this.pocket()?.pocket_id;
+    this.pocket.update((pocket) => pockets?.find(({ pocket_id }) => pocket_id === id) ?? pocket);
   }
 
   protected readonly go = oneAtATime(async () => {

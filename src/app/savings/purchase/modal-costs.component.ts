@@ -5,6 +5,7 @@ import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { whenBack } from '@core/query/when-back';
 import { ResumenCostoComponent } from '@flows/steps/costs/resumen-costo.component';
 import { taxNotice } from '@flows/steps/costs/tax-notice';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
@@ -53,10 +54,15 @@ export class ModalCostsComponent implements OnInit {
   protected readonly total = computed(() => this.quote() && costTotal(this.quote()!));
   protected readonly failure = signal('');
 
+  constructor() {
+    whenBack(async () => {
+      if (this.quote()?.lacks_of_cash) this.quote.set(await this.ask().catch(() => this.quote()));
+    });
+  }
+
   async ngOnInit(): Promise<void> {
-    const [amount, operation_id] = [this.amount(), this.operation_id()];
     try {
-      const quote = await this.loading.during(() => this.cash.getCost({ amount, operation_id }));
+      const quote = await this.loading.during(this.ask);
       if (this.owner.destroyed) return;
       this.quote.set(quote);
       if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.goHome(), TAX_TITLE));
@@ -69,6 +75,7 @@ export class ModalCostsComponent implements OnInit {
     }
   }
 
+  private ask = () => this.cash.getCost({ amount: this.amount(), operation_id: this.operation_id() });
   protected goHome = () => Promise.all([this.moves.goHome(), this.overlay.dismiss({ hasLeft: true })]);
   private leave = () => Promise.all([this.moves.back(), this.overlay.dismiss({ hasLeft: true })]);
 }

@@ -7,6 +7,7 @@ import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
 import { LoadingProvider } from '@core/overlays/loading.provider';
+import { whenBack } from '@core/query/when-back';
 import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { answersTo } from '../answers-to';
 import type { CostResumeItem, CostStrategy } from '../operation-strategy';
@@ -64,6 +65,10 @@ export class CostResumeModal implements OnInit {
   protected readonly customItems = signal<CostResumeItem[] | undefined>(undefined);
   protected readonly failure = signal('');
 
+  constructor() {
+    whenBack(() => this.quote()?.lacks_of_cash && this.load().catch(() => undefined));
+  }
+
   async ngOnInit(): Promise<void> {
     const props = this.customProps();
     if (props) this.strategy.getCustomProps?.(props);
@@ -72,6 +77,7 @@ export class CostResumeModal implements OnInit {
     void import('../../pin/money-confirmation-pin.page');
     try {
       await this.loading.during(() => this.load());
+      if (this.quote()?.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.giveUp()));
     } catch (failure) {
       await this.refused(failure);
     }
@@ -84,7 +90,6 @@ export class CostResumeModal implements OnInit {
     this.strategy.afterLoad?.(quote);
     this.customItems.set(await this.strategy.getCustomItems?.());
     this.quote.set(quote);
-    if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.giveUp()));
   }
 
   /** Not for this tax: home, wherever the operation itself leaves for. */

@@ -1,20 +1,9 @@
-import {
-  Component,
-  computed,
-  DestroyRef,
-  effect,
-  inject,
-  input,
-  type OnInit,
-  signal,
-  untracked,
-} from '@angular/core';
-import { readAgain } from '@core/backend/client/read-again';
+import { Component, computed, effect, inject, input, type OnInit, signal, untracked } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance, VaultId } from '@core/backend/savings/pocket.types';
 import { captureException } from '@core/native/error-tracking';
 import { LoadingProvider } from '@core/overlays/loading.provider';
-import { focusManager } from '@tanstack/query-core';
+import { whenBack } from '@core/query/when-back';
 import { TavloHeaderV2Component } from '@ui/header/header-v2.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FailureStateComponent } from '@ui/page/failure-state.component';
@@ -102,8 +91,7 @@ export class OriginSelectionModal implements OnInit {
       this.strategy.returns?.();
       untracked(() => void this.load());
     });
-    // Who lacked the money may have sent it from the bank's application.
-    inject(DestroyRef).onDestroy(focusManager.subscribe((isBack) => void (isBack && this.renew())));
+    whenBack(() => this.renew());
   }
 
   /** Before the pockets are loaded. */
@@ -133,7 +121,7 @@ export class OriginSelectionModal implements OnInit {
 
   /** What does not come leaves the balances as they were. */
   private async renew(): Promise<void> {
-    const pockets = await readAgain(this.ask).catch(() => undefined);
+    const pockets = await this.ask().catch(() => undefined);
     if (pockets?.length) this.pokets.set(pockets);
   }
 
