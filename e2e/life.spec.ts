@@ -58,10 +58,13 @@ test('the code from the e-mail still counts when Android has ended the applicati
   sandbox,
 }) => {
   const sent = (path: string) => sandbox.calls.filter((call) => call.path === path).length;
-  const toDevice = async () => {
+  const enterPhone = async () => {
     await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
     await page.locator('#LoginInputPhone').fill('3004445566');
     await page.getByRole('button', { name: 'INGRESAR' }).click();
+  };
+  const toDevice = async () => {
+    await enterPhone();
     await page.getByRole('button', { name: 'ok', exact: true }).click();
   };
   await page.goto('/');
@@ -81,7 +84,13 @@ test('the code from the e-mail still counts when Android has ended the applicati
   expect(sent('settings/sendVerificationNumberForgottenPin')).toBe(1);
   for (const at of [1, 2]) await page.locator('app-pin-recovery input').nth(at).fill('2580');
   await page.getByRole('button', { name: 'Cambiar PIN' }).click();
-  await expect(page.getByText('Tu PIN ha sido cambiado con éxito.')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok' }).click();
+
+  // The code has served: who forgets the new PIN as well gets another one.
+  await restart(page);
+  await enterPhone();
+  await forgotten.click();
+  await expect(page.getByText('Código reenviado')).toBeVisible();
 });
 
 test('an iPhone takes its picture for the list of open applications without the data of the card', async ({

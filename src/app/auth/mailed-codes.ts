@@ -37,8 +37,15 @@ export class MailedCodes {
 
   async send(purpose: Purpose, phone: string): Promise<string> {
     const id = await this.order(purpose, phone);
-    void this.kept.merge({ [purpose]: { id, phone, date: Date.now() } }).catch(() => undefined);
+    this.keep(purpose, { id, phone, date: Date.now() });
     return id;
+  }
+
+  /** It has served, and does so only once. */
+  forget = (purpose: Purpose): void => this.keep(purpose);
+
+  private keep(purpose: Purpose, code?: MailedCode): void {
+    void this.kept.merge({ [purpose]: code }).catch(() => undefined);
   }
 
   private async order(purpose: Purpose, phone: string): Promise<string> {

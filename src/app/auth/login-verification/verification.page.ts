@@ -84,6 +84,7 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
       const phone = this.phone_number();
       try {
         await this.moveAccount(phone);
+        this.codes.forget('newDevice');
         await this.device.storageProvider.set(StorageKeys.Phone, phone);
         // A root: nobody comes back to a check that is done.
         await this.moves.handOnToRoot(PIN_ENTRY, { phone });

@@ -96,6 +96,7 @@ export class PinRecoveryPage implements Pick<Takes<typeof PIN_RECOVERY>, 'phone_
           phone_number: this.phoneNumber!,
           verification_number_id: this.verificationId,
         });
+        this.codes.forget('forgottenPin');
         await this.texts.present({
           header: 'PIN cambiado',
           subHeader: 'Tu PIN ha sido cambiado con éxito.',
