@@ -18,9 +18,9 @@ test('an iPhone that has ended only the page asks for the PIN after a long absen
   await comeBackLate(page);
   // `webViewWebContentProcessDidTerminate`: the page is loaded again, its session storage is still there.
   await page.reload();
-  await page.getByRole('button', { name: 'Salir' }).click();
   await page.locator('#PinInputPin').pressSequentially('1234');
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  expect(await page.evaluate(() => window.device.errors)).toEqual([]);
 });
 
 test('a link that wakes the application after a long absence opens after the PIN', async ({ page }) => {

@@ -45,6 +45,11 @@ export class IdleProvider {
   private background: Promise<PluginListenerHandle>[] = [];
   private ending?: Promise<boolean>;
 
+  /** Before the home asks for anything: an iPhone may have ended only its page, and kept a session of hours ago. */
+  async endIfLeft(): Promise<void> {
+    if (!this.started && !document.hidden && wasAwayTooLong()) await this.endSession(async () => true);
+  }
+
   startTime(): void {
     if (!this.started) {
       this.started = true;
