@@ -86,6 +86,19 @@ test.describe('on Android', () => {
     const opened = () => page.evaluate(() => window.device.opened);
     await expect.poll(opened).toEqual(['http://localhost/comprobante.pdf', 'http://localhost/terminos.pdf']);
   });
+
+  test('tells that the identity check did not load, and shows nothing else', async ({ page }) => {
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await steps.email();
+    await steps.identity('Salir sin terminar');
+    await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
+    await page.evaluate(() => void (window.device.offline = true));
+    await page.locator('#RedirectScanDocBtn').click();
+    await expect(page.getByText('No pudimos abrir la página')).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
 });
 
 test.describe('on an iPhone', () => {
@@ -101,37 +114,34 @@ test.describe('on an iPhone', () => {
     const steps = register(page);
     await steps.phone();
     await steps.code();
-    await page.locator('#EmailInputEmail').waitFor();
     const setOffline = (offline: boolean) =>
       page.evaluate((is) => void (window.device.offline = is), offline);
+    /** The application runs its words there. */
+    const tryAgain = async () => {
+      const script = await page.waitForFunction(() => window.device.pages[0]?.scripts[0]);
+      await page
+        .frames()
+        .at(-1)!
+        .evaluate((await script.jsonValue())!);
+      await setOffline(false);
+      await page.frameLocator('iframe').getByRole('link', { name: 'Volver a intentar' }).click();
+    };
+    await page.locator('#EmailInputEmail').waitFor();
     await setOffline(true);
     await page.getByRole('button', { name: 'Política de Privacidad' }).click();
-    const script = await page.waitForFunction(() => window.device.pages[0]?.scripts[0]);
-    await page
-      .frames()
-      .at(-1)!
-      .evaluate((await script.jsonValue())!);
+    await tryAgain();
     const outside = page.frameLocator('iframe');
-    await setOffline(false);
-    await outside.getByRole('link', { name: 'Volver a intentar' }).click();
     await expect(outside.getByRole('heading')).toHaveText('Política de tratamiento de datos personales');
+    await page.getByText('Cerrar', { exact: true }).click();
+
+    // Nor is the identity check lost, which is to come once it has loaded.
+    await steps.email();
+    await steps.identity('Salir sin terminar');
+    await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
+    await setOffline(true);
+    await page.locator('#RedirectScanDocBtn').click();
+    await tryAgain();
+    await outside.getByText('Aprobar').click();
+    await expect(page.getByRole('heading', { name: 'Confirma la información' })).toBeVisible();
   });
 });
-
-for (const platform of ['android', 'ios'] as const)
-  test.describe(`a phone with ${platform}`, () => {
-    test.use({ phone: { platform } });
-
-    test('tells that the identity check did not load, and shows nothing else', async ({ page }) => {
-      const steps = register(page);
-      await steps.phone();
-      await steps.code();
-      await steps.email();
-      await steps.identity('Salir sin terminar');
-      await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
-      await page.evaluate(() => void (window.device.offline = true));
-      await page.locator('#RedirectScanDocBtn').click();
-      await expect(page.getByText('No pudimos abrir la página')).toBeVisible();
-      await expect(page.locator('iframe')).toHaveCount(0);
-    });
-  });

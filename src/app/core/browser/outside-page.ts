@@ -30,8 +30,8 @@ export class OutsidePage {
   private end!: () => void;
   /** However it ends, also where its opener hears nothing of that. */
   readonly gone = new Promise<void>((resolve) => (this.end = resolve));
-  /** For the one who waits for its first page. */
-  private settle: (isLoaded: boolean) => void = () => undefined;
+  /** For its opener, who waits until there is something to see. */
+  private arrive = (): void => undefined;
 
   private constructor(
     private readonly id: string,
@@ -47,10 +47,10 @@ export class OutsidePage {
     const page = new OutsidePage(id, url);
     OutsidePage.windows.set(id, page);
     void hearBack(id);
-    // An iPhone answers before it has loaded what is to be shown only then.
+    // An iPhone answers before it has loaded what is to be shown only then, and hides for good what fails at first.
     if (options.isPresentAfterPageLoad && platformName() === 'ios') {
-      const isLoaded = await new Promise((resolve) => (page.settle = resolve));
-      if (!isLoaded) await giveUp();
+      await new Promise<void>((resolve) => (page.arrive = resolve));
+      await InAppBrowser.show({ id }).catch(() => undefined);
     }
     if (drops !== OutsidePage.drops) await page.drop();
     return page;
@@ -89,12 +89,12 @@ export class OutsidePage {
       windows.delete(id);
       if (page?.id === id) void page.close();
     });
-    void InAppBrowser.addListener('browserPageLoaded', ({ id }) => pageOf(id)?.settle(true));
+    void InAppBrowser.addListener('browserPageLoaded', ({ id }) => pageOf(id)?.arrive());
     void InAppBrowser.addListener('pageLoadError', ({ id }) => {
       const page = pageOf(id);
-      if (!page) return;
-      page.settle(false);
-      if (page.id === id) explainBlank(id, page.url);
+      if (!page || page.id !== id) return;
+      explainBlank(id, page.url);
+      page.arrive();
     });
     void InAppBrowser.addListener('customSchemeIntercepted', followLink);
   }
@@ -123,7 +123,7 @@ export class OutsidePage {
       OutsidePage.windows.delete(id);
       await InAppBrowser.close({ id, isAnimated: false }).catch(() => undefined);
     }
-    this.settle(true);
+    this.arrive();
     this.end();
     this.emit('exit', undefined);
     this.listeners.exit = [];

@@ -82,6 +82,10 @@ class BrowserWindow implements OutsidePage {
     this.frame.contentWindow!.history.back();
   }
 
+  show(): void {
+    this.layer.hidden = false;
+  }
+
   follow(url: string): void {
     const opened = isHandedOver(url);
     this.tell('customSchemeIntercepted', { url, opened });
@@ -161,6 +165,10 @@ class InAppBrowser extends Speaker {
   /** Only from now on Android tells that the back button closes the page. */
   async bringToFront({ id }: { id: string }): Promise<void> {
     for (const page of phone.pages) if (page.id === id) page.hearsBack = true;
+  }
+
+  async show({ id }: { id: string }): Promise<void> {
+    for (const page of phone.pages) if (page.id === id) page.show();
   }
 
   async executeScript({ id, code }: { id: string; code: string }): Promise<void> {

@@ -16,6 +16,8 @@ export interface OutsidePage {
   /** What the application has run there. */
   scripts: string[];
   close(): void;
+  /** Of one that was to come once it had loaded. */
+  show(): void;
   /** The hardware back button. */
   back(): void;
   /** A link of the page to another application, or "tavlo://…". */
