@@ -200,22 +200,23 @@ test.describe('by finger', () => {
       await button.click();
       await expect(home(page)).toBeVisible();
     });
-
-    test('is for nothing once the phone knows other fingers, and only a new secret helps', async ({
-      page,
-    }) => {
-      await page.goto('/');
-      const button = page.getByRole('button', { name: 'Ingresar con huella/faceID' });
-      await button.click();
-      await expect(pin(page)).toBeFocused();
-      await page.evaluate(() => localStorage.removeItem('device.sign_in_secret'));
-      await button.click();
-      await expect(page.getByText('Aún no has configurado tu acceso con huella.')).toBeVisible();
-    });
   });
 
   test.describe('on Android, where its question counts as another application', () => {
     test.use({ phone: { platform: 'android' } });
+
+    test('it is for nothing once the phone knows other fingers, and only a new secret helps', async ({
+      page,
+    }) => {
+      await page.addInitScript(() => Object.assign(window.device, { prompt: 'cancel' }));
+      await page.goto('/');
+      const button = page.getByRole('button', { name: 'Ingresar con huella/faceID' });
+      await button.click();
+      await expect(pin(page)).toBeFocused();
+      await page.evaluate(() => (window.device.prompt = 'other fingers'));
+      await button.click();
+      await expect(page.getByText('Aún no has configurado tu acceso con huella.')).toBeVisible();
+    });
 
     test('the number is not checked while it signs in: a lost check would lead away', async ({
       page,

@@ -77,9 +77,11 @@ export class BiometricController {
       if (!value) throw new Error('Invalid token');
       return value;
     } catch (failure) {
-      // It is lost, and only switching on anew helps.
-      if (isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure))
-        await this.setBiometricFalg(false);
+      // Lost, only switching on anew helps. Android takes it for an unknown error at first, an iPhone says so.
+      const isLost =
+        isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure) ||
+        !(await Biometrics.isDataSaved({ key: SECRET })).isSaved;
+      if (isLost) await this.setBiometricFalg(false);
       throw failure;
     }
   }

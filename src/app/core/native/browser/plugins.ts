@@ -233,15 +233,23 @@ const standIns: StandIns = {
     verifyIdentity: promptBiometrics,
     // Kept across reloads, as a phone keeps it across starts; nobody is asked for a finger.
     setData: async ({ key, value }) => localStorage.setItem(`device.${key}`, value),
+    isDataSaved: async ({ key }) => ({ isSaved: localStorage.getItem(`device.${key}`) !== null }),
     getSecureData: async ({ key }) => {
       const value = localStorage.getItem(`device.${key}`);
-      if (value === null) return refuse('Nothing kept', BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND);
+      const { NO_PROTECTED_CREDENTIALS_FOUND: LOST, UNKNOWN_ERROR } = BiometricAuthError;
+      if (value === null) return refuse('Nothing kept', LOST);
+      if (phone.prompt === 'other fingers') {
+        localStorage.removeItem(`device.${key}`);
+        refuse('Biometric enrollment changed', phone.platform === 'android' ? UNKNOWN_ERROR : LOST);
+      }
       await promptBiometrics();
       return { value };
     },
   },
   nativeSettings: {
     open: async () => {
+      // The question that was refused leaves first.
+      await new Promise((resolve) => setTimeout(resolve));
       phone.opened.push('settings');
       phone.background();
       // Android answers once the customer is back.
