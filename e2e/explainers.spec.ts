@@ -28,7 +28,9 @@ for (const [platform, state, answer, name, result, opened] of [
 }
 
 test.describe('refused for good on Android', () => {
-  test.use({ phone: { platform: 'android', permissions: all('denied' as const) } });
+  test.use({
+    phone: { platform: 'android', answer: 'denied', permissions: all('prompt-with-rationale' as const) },
+  });
 
   test('a permission counts as soon as the customer comes back from the settings with it', async ({
     page,
