@@ -97,6 +97,26 @@ test('a key is blocked and comes back, with a finger for a code', async ({ page,
   expect(sandbox.calls.some(({ path }) => path.endsWith('sendotp'))).toBe(false);
 });
 
+test('who has shown the wrong finger too often proves with a code who they are', async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() =>
+    localStorage.setItem('CapacitorStorage.biometric_flag', '{"isActive":true}'),
+  );
+  await openBreB(page, sandbox, 'lock');
+  await page.locator('app-suspend-keys').getByText('3001234567').click();
+  await page.evaluate(() => (window.device.prompt = 'no match'));
+  await page.getByRole('button', { name: 'BLOQUEAR LLAVE' }).click();
+  const again = page.getByRole('button', { name: 'Reintentar' });
+  await again.waitFor();
+  // What an iPhone says from then on.
+  await page.evaluate(() => (window.device.biometrics = 'none'));
+  await again.click();
+  await typeCode(page);
+  await expect(page.getByText('Tu llave ha sido bloqueada')).toBeVisible();
+});
+
 test('a change whose answer is lost is told as neither made nor failed', async ({ page, sandbox }) => {
   await openBreB(page, sandbox, 'change');
   await page.locator('app-change-keys').getByText('3001234567').click();

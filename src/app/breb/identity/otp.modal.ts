@@ -54,7 +54,7 @@ export class OtpModalComponent {
 
   protected close = (result?: CheckResult) => this.overlay.dismiss(result);
 
-  protected async recognise(): Promise<void> {
+  private async recognise(): Promise<void> {
     this.isUnrecognised.set(false);
     const result = await this.check(this.biometrics.authenticate);
     if (result && 'failure' in result && this.biometrics.isUnrecognised(result.failure))
@@ -101,7 +101,8 @@ export class OtpModalComponent {
       }
     });
 
-  private async begin(): Promise<void> {
+  /** Also for another try: after too many an iPhone has no fingers to ask for, and the code is left. */
+  protected async begin(): Promise<void> {
     const [isAvailable, isWanted] = await Promise.all([
       this.biometrics.isAvailable().catch(() => false),
       this.biometrics.getBiometricFlag(),
