@@ -126,7 +126,7 @@ test.describe('on an iPhone', () => {
       await setOffline(false);
       await page.frameLocator('iframe').getByRole('link', { name: 'Volver a intentar' }).click();
     };
-    await page.locator('#EmailInputEmail').waitFor();
+    await page.getByText('Soy mayor de edad').waitFor();
     await setOffline(true);
     await page.getByRole('button', { name: 'Política de Privacidad' }).click();
     await tryAgain();

@@ -1,7 +1,7 @@
 import { App } from '../native/app';
 import { InAppBrowser, SystemBrowser } from '../native/in-app-browser';
 import { platformName } from '../native/platform';
-import { explainBlank, followLink, giveUp, hearBack } from './mishaps';
+import { explainBlank, giveUp } from './mishaps';
 import type { PageOptions } from './page-options';
 import { secureAddress } from './secure-address';
 
@@ -13,6 +13,16 @@ interface Events {
   exit: void;
   /** The page sent something to the application. */
   message: { data: Record<string, unknown> };
+}
+
+/** Without this Android closes a page by the back button and tells nobody. */
+async function hearBack(id: string): Promise<void> {
+  if (platformName() !== 'ios') await InAppBrowser.bringToFront({ id }).catch(() => undefined);
+}
+
+/** An iPhone denies that there is an application for a link, unless `Info.plist` names it, and opens it when asked. */
+function followLink({ url, opened }: { url: string; opened: boolean }): void {
+  if (!opened && platformName() === 'ios') void SystemBrowser.open(url);
 }
 
 /** A page in front of the application. */
