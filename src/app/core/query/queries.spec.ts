@@ -125,3 +125,25 @@ it.each([true, false])(
     expect(queries.getQueryData(query.queryKey)).toBeUndefined();
   },
 );
+
+it('shows no balance of before while the one after an order is long on its way', async () => {
+  vi.useFakeTimers();
+  const queries = TestBed.inject(QUERY_CLIENT);
+  const answers = [5, 3].map((balance, at) => () => {
+    return new Promise((resolve) => setTimeout(resolve, at * 20_000, balance));
+  });
+  const query = { queryKey: [QueryKeys.UserAvailableBalance], queryFn: () => answers.shift()!() };
+  const balance = TestBed.runInInjectionContext(() => injectQuery(() => query));
+  await vi.advanceTimersByTimeAsync(100);
+  void moneyMoved(queries);
+  const seen = [];
+  for (const seconds of [1, 4, 15]) {
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    seen.push([balance().data, balance().isPending]);
+  }
+  expect(seen).toEqual([
+    [5, false],
+    [undefined, true],
+    [3, false],
+  ]);
+});

@@ -50,12 +50,20 @@ const FIGURES: readonly unknown[] = [
 /** After money has moved, or may have: no screen shows the figures of before, even if the new ones do not come. */
 export const moneyMoved = (queries: QueryClient): Promise<void> => renew(queries, FIGURES);
 
-/** Asks again for all of these names; what does not come is not shown as it was. */
+/** Longer than a good connection takes: until then a figure does not flicker. */
+const PATIENCE = 2000;
+
+/** Asks again for all of these names; what does not come, or not soon, is not shown as it was. */
 export async function renew(queries: QueryClient, names: readonly unknown[]): Promise<void> {
   const isMeant = ({ queryKey }: { queryKey: readonly unknown[] }) => names.includes(queryKey[0]);
+  const slow = setTimeout(() => {
+    for (const query of queries.getQueryCache().findAll({ predicate: isMeant, fetchStatus: 'fetching' }))
+      if (query.state.isInvalidated) query.setState({ data: undefined, status: 'pending' });
+  }, PATIENCE);
   await queries.invalidateQueries({ predicate: isMeant });
   // A page that opened meanwhile has asked anew.
   await queries.refetchQueries({ predicate: isMeant, fetchStatus: 'fetching' }, { cancelRefetch: false });
+  clearTimeout(slow);
   for (const query of queries.getQueryCache().findAll({ predicate: isMeant, fetchStatus: 'idle' })) {
     if (query.state.status === 'error') query.setState({ data: undefined });
     else if (query.state.isInvalidated) query.reset();
