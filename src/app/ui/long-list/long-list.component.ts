@@ -61,7 +61,8 @@ export class LongListComponent {
       // A new observer reports at once: a page that does not fill the screen brings the next.
       const observer = new IntersectionObserver(
         (entries) => {
-          if (entries.some(({ isIntersecting }) => isIntersecting)) list.more();
+          // The first page may have failed before the report: then it is the customer who asks again.
+          if (entries.some(({ isIntersecting }) => isIntersecting) && !list.failure()) list.more();
         },
         { scrollMargin: '100%' },
       );
