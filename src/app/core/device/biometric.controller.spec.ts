@@ -14,7 +14,7 @@ it('gives the sign-in secret away only to the right finger', async () => {
   phone.prompt = 'cancel';
   await expect(controller.getSecretToken()).rejects.toMatchObject({ code: controller.BIOMETRIC_DISMISSED });
   phone.prompt = 'no match';
-  await expect(controller.authenticate()).rejects.toSatisfy(controller.isUnrecognised.bind(controller));
+  await expect(controller.authenticate()).rejects.toSatisfy(controller.isUnrecognised);
   expect(phone.errors.map(({ context }) => context)).toEqual([{ where: 'Biometric.authenticate' }]);
 });
 

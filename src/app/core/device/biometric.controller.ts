@@ -77,10 +77,11 @@ export class BiometricController {
       if (!value) throw new Error('Invalid token');
       return value;
     } catch (failure) {
-      // Lost, only switching on anew helps. Android takes it for an unknown error at first, an iPhone says so.
+      // Lost, only switching on anew helps. Android calls it an unknown error at first.
       const isLost =
         isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure) ||
-        !(await Biometrics.isDataSaved({ key: SECRET })).isSaved;
+        (isOneOf([BiometricAuthError.UNKNOWN_ERROR], failure) &&
+          !(await Biometrics.isDataSaved({ key: SECRET })).isSaved);
       if (isLost) await this.setBiometricFalg(false);
       throw failure;
     }
