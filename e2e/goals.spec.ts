@@ -131,6 +131,12 @@ test('a connection that goes once a goal is filled ends no session, and the mone
   await move(page, 'Meter', '50000');
   await lost;
   await expect(page.getByText('Tu plata ya se movió')).toBeVisible();
+  // Not that of another goal, which the same page may show next.
+  const { pathname, search } = new URL(page.url());
+  const go = (query: string) => page.evaluate((to) => window.device.go(to), pathname + query);
+  await go('?goal_id=0');
+  await expect(page.getByText('¡Hubo un error!')).toBeVisible();
+  await go(search);
   await page.unroute('**/api/**');
   await button(page, 'Volver a intentar').click();
   await expect(page.getByText('$320.000').first()).toBeVisible();

@@ -69,8 +69,8 @@ export class GoalDetailCommunityPage implements Takes<typeof VAULT_GOAL_DETAIL>,
     computation: () => undefined,
   });
   protected readonly hasFailed = signal(false);
-  /** Money has moved since the goal was last seen. */
-  protected readonly hasMoved = signal(false);
+  /** Money has moved since this goal was last seen. */
+  protected readonly hasMoved = linkedSignal({ source: this.goal_id, computation: () => false });
   private last?: Promise<unknown>;
 
   protected readonly amounts = computed(() => {
