@@ -64,6 +64,24 @@ test('a product comes by post once the balance covers its costs, and is paid onc
   await expect(page).toHaveURL(/community-details-active/);
 });
 
+test('who comes back with the missing money learns of the tax that begins with the purchase', async ({
+  page,
+  sandbox,
+}) => {
+  const [laura] = sandbox.world.customers;
+  Object.assign(laura, { knowsTax: false, balance: 100 });
+  laura.goals.find(({ id }) => id === GOAL)!.balance = 330_000;
+  await buy(page, sandbox);
+  await page.getByText('Casa', { exact: true }).click();
+  await next(page);
+  await expect(page.getByText('Fondos insuficientes')).toBeVisible();
+  laura.balance = 5000;
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await page.getByText('CONTINUAR DE TODOS MODOS').click();
+  await next(page);
+  await expect(page.locator('app-confirm-marketplace')).toBeVisible();
+});
+
 test('a new address is stored once, also when the list does not come again', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   await buy(page, sandbox);

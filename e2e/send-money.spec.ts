@@ -4,7 +4,7 @@ import { pressBack } from './back-button.ts';
 import { letSessionEnd } from './idle.ts';
 import { typeDigits, typePin } from './keypads.ts';
 import { scrollTo } from './scroll.ts';
-import { chooseAndres, sendToAndres } from './send-to-andres.ts';
+import { chooseAndres, describeToAndres, sendToAndres } from './send-to-andres.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -94,6 +94,24 @@ test('a connection that goes with the last digit takes away neither what became 
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
+});
+
+test('a transfer whose costs find no connection is still filled in for the next try', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.locator('app-dashboard').waitFor();
+  await page.evaluate(() => window.device.open('tavlo://enviar'));
+  await describeToAndres(page, '50000', 'Almuerzo');
+  sandbox.next('cash/get_costs', { lost: 'before' });
+  const goOn = page.locator('#SendMoneySubjectBtnContinue');
+  await goOn.click();
+  await page.locator('#ModalAlertButtonVolver').click();
+  await goOn.click();
+  await page.locator('#CostsResumeBtnContinue').click();
+  await typePin(page);
+  await expect(page.locator('app-voucher-v2')).toContainText('Almuerzo');
 });
 
 test('the rent of the next month is paid although the answer about this one was lost', async ({

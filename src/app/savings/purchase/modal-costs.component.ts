@@ -55,17 +55,12 @@ export class ModalCostsComponent implements OnInit {
   protected readonly failure = signal('');
 
   constructor() {
-    whenBack(async () => {
-      if (this.quote()?.lacks_of_cash) this.quote.set(await this.ask().catch(() => this.quote()));
-    });
+    whenBack(() => this.quote()?.lacks_of_cash && this.load().catch(() => undefined));
   }
 
   async ngOnInit(): Promise<void> {
     try {
-      const quote = await this.loading.during(this.ask);
-      if (this.owner.destroyed) return;
-      this.quote.set(quote);
-      if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.goHome(), TAX_TITLE));
+      await this.loading.during(this.load);
     } catch (failure) {
       if (failure instanceof SessionEnded || this.owner.destroyed) return;
       const { title, message } = failureText(failure, 'Se ha presentado un inconveniente');
@@ -75,7 +70,13 @@ export class ModalCostsComponent implements OnInit {
     }
   }
 
-  private ask = () => this.cash.getCost({ amount: this.amount(), operation_id: this.operation_id() });
+  private load = async (): Promise<void> => {
+    const quote = await this.cash.getCost({ amount: this.amount(), operation_id: this.operation_id() });
+    if (this.owner.destroyed) return;
+    // Only one quote says so, perhaps that after a return; nobody can go on before it is told.
+    if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.goHome(), TAX_TITLE));
+    this.quote.set(quote);
+  };
   protected goHome = () => Promise.all([this.moves.goHome(), this.overlay.dismiss({ hasLeft: true })]);
   private leave = () => Promise.all([this.moves.back(), this.overlay.dismiss({ hasLeft: true })]);
 }

@@ -71,3 +71,21 @@ it('tells that the tax is charged from now on, and names the costs that there ar
   expect(find('CostsResumePIva')?.textContent.trim()).toBe('$0,00');
   expect(alerts.present).toHaveBeenCalledTimes(1);
 });
+
+it('tells of the tax before anybody can go on, also who comes back with the missing money', async () => {
+  const quotes = [
+    { costs, lacks_of_cash: true },
+    { costs: { ...costs, gmf_first_time: true }, lacks_of_cash: false },
+  ];
+  const { alerts, find } = await open(async () => quotes.shift()!);
+  const canGoOn = () => !find('CostsResumeBtnContinue')!.disabled;
+  const shown = new Promise((resolve) =>
+    alerts.present.mockImplementation(async () => {
+      await new Promise((drawn) => setTimeout(drawn, 50));
+      resolve(canGoOn());
+    }),
+  );
+  document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+  expect(await shown).toBe(false);
+  await vi.waitFor(() => expect(canGoOn()).toBe(true));
+});

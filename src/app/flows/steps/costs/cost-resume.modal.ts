@@ -1,5 +1,5 @@
 import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
-import { failureText, SessionEnded } from '@core/backend/client/failure';
+import { failureText, isOffline, SessionEnded } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
 import type { VaultId } from '@core/backend/savings/pocket.types';
@@ -77,7 +77,6 @@ export class CostResumeModal implements OnInit {
     void import('../../pin/money-confirmation-pin.page');
     try {
       await this.loading.during(() => this.load());
-      if (this.quote()?.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.giveUp()));
     } catch (failure) {
       await this.refused(failure);
     }
@@ -89,6 +88,8 @@ export class CostResumeModal implements OnInit {
     this.finalAmount.set((await this.strategy.sumCost?.(quote)) ?? costTotal(quote));
     this.strategy.afterLoad?.(quote);
     this.customItems.set(await this.strategy.getCustomItems?.());
+    // Only one quote says so, perhaps that after a return; nobody can go on before it is told.
+    if (quote.costs.gmf_first_time) await this.texts.present(taxNotice(() => this.giveUp()));
     this.quote.set(quote);
   }
 
@@ -111,7 +112,8 @@ export class CostResumeModal implements OnInit {
     const text = failureText(failure, 'Se ha presentado un inconveniente');
     this.failure.set(text.message);
     const { actionName } = await this.alerts.confirm({ type: 'error', actions: 'Volver', ...text });
-    if (actionName) await this.answer('onCancel');
+    // Who only lost the connection tries again with what is filled in below.
+    if (actionName) await this.answer(isOffline(failure) ? 'onBack' : 'onCancel');
   }
 
   protected async leave(): Promise<void> {
