@@ -94,6 +94,7 @@ it.each([
   ['POST', null, true],
   ['POST', 'abc', { token: 'abc' }],
   ['POST', sealed(null), null],
+  ['POST', sealed({ code: 200, message: 'PIN actualizado' }), { message: 'PIN actualizado' }],
   ['PUT', null, { status: 200 }],
   ['PUT', { saved: 1 }, { saved: 1 }],
 ] as const)('%s answered 200 with %j', async (method, body, value) => {
