@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { typePin } from './keypads.ts';
+import { sendToAndres } from './send-to-andres.ts';
+import { startSignedIn } from './signed-in.ts';
+import { expect, test } from './test.ts';
+
+test.use({ phone: { platform: 'ios' } });
+
+/** A finger that comes in from the left edge, from place to place. */
+async function swipe(page: Page, ...places: number[]): Promise<void> {
+  // The browser would go back by itself.
+  await page.addStyleTag({ content: 'html { overscroll-behavior-x: none }' });
+  const glass = await page.context().newCDPSession(page);
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 5, y: 300 }] });
+  for (const x of places)
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: 300 }] });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+for (const reducedMotion of ['reduce', 'no-preference'] as const)
+  test.describe(`motion: ${reducedMotion}`, () => {
+    test.use({ contextOptions: { reducedMotion } });
+
+    test('a swipe goes where the arrow leads, but not while an order is on its way', async ({
+      page,
+      sandbox,
+    }) => {
+      await startSignedIn(page, sandbox);
+      await sendToAndres(page, '50000');
+      // Taken back before it ends.
+      await swipe(page, 30, 250, 40);
+      const answerOrder = sandbox.hold('money/send');
+      await typePin(page);
+      await expect.poll(() => sandbox.sent('money/send').length).toBe(1);
+      await swipe(page, 30, 250);
+      answerOrder();
+      await expect(page.getByText('Transacción aprobada')).toBeVisible();
+      await expect(page).toHaveURL(/money-confirmation-pin/);
+      await page.getByRole('button', { name: 'Cerrar' }).last().click();
+      await expect(page.locator('app-dashboard')).toContainText('$1.199.800');
+
+      // From the PIN it leads home, not to the step before. A page that is on its way cannot be tapped yet.
+      await sendToAndres(page, '50000');
+      await page.getByRole('button', { name: 'Volver', exact: true }).last().click({ trial: true });
+      await swipe(page, 30, 250);
+      await expect(page.getByRole('navigation', { name: 'Menú principal' })).toBeVisible();
+      await expect(page).toHaveURL(/dashboard-menu\/home$/);
+    });
+  });
+
+test('on the map a finger from the edge moves the map', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Mapa' }).click();
+  await page.locator('app-mapbox').waitFor();
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await swipe(page, 30, 250);
+  await page.locator('#HeaderDivBack').click();
+  await expect(page.locator('app-dashboard')).toBeVisible();
+});
