@@ -98,12 +98,17 @@ test('an iPhone takes its picture for the list of open applications without the 
   sandbox,
 }) => {
   await openSignedIn(page, sandbox, '/visa');
-  await page.getByRole('button', { name: 'Ver información' }).click();
-  await typePin(page, '1234');
-  await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\d{4}/);
   const card = page.locator('app-card-picture');
   const tell = (isActive: boolean) =>
     page.evaluate((state) => window.device.emit('app', 'appStateChange', state), { isActive });
+  const show = page.getByRole('button', { name: 'Ver información' });
+  await show.waitFor();
+  await tell(false);
+  // There is nothing to hide yet.
+  await expect(card).toHaveCSS('opacity', '1');
+  await show.click();
+  await typePin(page, '1234');
+  await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\d{4}/);
   await tell(false);
   await expect(card).toHaveCSS('opacity', '0');
   // It was only a notice that lay over the application: the customer goes on reading.

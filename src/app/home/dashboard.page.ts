@@ -144,8 +144,9 @@ export class DashboardPage implements ViewWillEnter {
     void Promise.allSettled([this.report.send(), this.getNotifications(), this.maps.checkForPointCache()]);
   }
 
+  /** Who asks for it by hand reads that there is no connection. */
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
-    await readAgain(() => Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]));
+    await Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
     await target.complete();
   }
 

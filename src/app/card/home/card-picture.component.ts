@@ -97,7 +97,7 @@ export class CardPictureComponent {
   protected readonly groups = computed(() => this.shown().number.split(' '));
 
   constructor() {
-    whenOutOfSight(() => this.hide());
+    whenOutOfSight(this.data, () => this.hide());
   }
 
   protected readonly toggleInfoCard = oneAtATime(async () => {

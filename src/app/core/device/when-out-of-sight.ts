@@ -1,14 +1,18 @@
-import { ChangeDetectorRef, DestroyRef, ElementRef, inject } from '@angular/core';
+import { ChangeDetectorRef, DestroyRef, effect, ElementRef, inject, type Signal } from '@angular/core';
 import { App } from '../native/app';
 
 /**
- * For what must not stay while nobody looks: it is hidden when the page is left, and when the application is.
- * In the constructor of a component: `whenOutOfSight(() => this.data.set(undefined))`.
+ * For a secret that must not stay while nobody looks: it is hidden when the page is left, and when the application
+ * is. In the constructor of a component: `whenOutOfSight(this.data, () => this.data.set(undefined))`.
  */
-export function whenOutOfSight(hide: () => void): void {
+export function whenOutOfSight(secret: Signal<unknown>, hide: () => void): void {
   const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   const view = inject(ChangeDetectorRef);
   const gone = new AbortController();
+  let isInFront = true;
+  const cover = () => (host.style.opacity = secret() && !isInFront ? '0' : '');
+  // The secret may come when the application is no longer in front.
+  effect(cover);
   const hideNow = () => {
     hide();
     // A page that is covered would keep it until the customer comes back.
@@ -23,7 +27,10 @@ export function whenOutOfSight(hide: () => void): void {
     App.addListener('pause', hideNow),
     // That is too late for the picture in an iPhone's list of open applications. This also comes when only a
     // notice or a question of the system lies over the application: then the customer goes on reading.
-    App.addListener('appStateChange', ({ isActive }) => (host.style.opacity = isActive ? '' : '0')),
+    App.addListener('appStateChange', ({ isActive }) => {
+      isInFront = isActive;
+      cover();
+    }),
   ];
   inject(DestroyRef).onDestroy(() => {
     gone.abort();

@@ -4,6 +4,7 @@ import {
   provideHttpClientTesting,
   type TestRequest,
 } from '@angular/common/http/testing';
+import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { QueryObserver } from '@tanstack/query-core';
 import { BareFailure } from '../backend/client/failure';
@@ -68,6 +69,17 @@ it.each([
   expect(balance().data).toEqual({ available_balance: 5 });
   await vi.advanceTimersByTimeAsync(60_000);
   TestBed.inject(HttpTestingController).expectNone(() => true);
+});
+
+it('is not asked for again, after the session, because something that its read has looked at changes', () => {
+  const looked = signal(0);
+  const queryFn = vi.fn(async () => looked());
+  TestBed.runInInjectionContext(() => injectQuery(() => ({ queryKey: ['any'], queryFn })));
+  TestBed.tick();
+  TestBed.inject(QUERY_CLIENT).clear();
+  looked.set(1);
+  TestBed.tick();
+  expect(queryFn).toHaveBeenCalledOnce();
 });
 
 it('reports what it asks for again and again once, until it has succeeded', async () => {

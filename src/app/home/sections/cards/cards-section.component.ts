@@ -57,7 +57,7 @@ export class CardsSectionComponent {
   private readonly own = computed(() => pickCards(this.query().data ?? []));
 
   constructor() {
-    whenOutOfSight(() => this.revealed.set(undefined));
+    whenOutOfSight(this.revealed, () => this.revealed.set(undefined));
   }
 
   protected readonly act = oneAtATime(async (tile: CardTile): Promise<unknown> => {
