@@ -124,7 +124,9 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   // Back to correct the number, without a connection.
   await page.locator('#ACHRegisterSelectDocumentType').waitFor();
   sandbox.next('parameters/banks_list', { lost: 'before' });
+  const asked = page.waitForEvent('requestfailed');
   await pressBack(page);
+  await asked;
   await page.locator('#ACHRegisterInputAccountNumber').fill('78');
   await page.locator('#ACHRegisterBtnNext').click();
   await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');

@@ -53,7 +53,12 @@ export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, V
 
   readonly backToList = input(false, { transform: flag });
 
-  protected readonly banks = new Loaded('AchInscribirCuentaPage.banks', () => this.parameters.getListBanks());
+  /** Who comes back finds what they have typed, whatever the connection says. */
+  protected readonly banks = new Loaded(
+    'AchInscribirCuentaPage.banks',
+    () => this.parameters.getListBanks(),
+    { isLasting: true },
+  );
   protected readonly options = computed(() =>
     (this.banks.value() ?? []).map(({ bank_id, bank_name }) => ({ value: bank_id, title: bank_name })),
   );
@@ -69,9 +74,8 @@ export class AchInscribirCuentaPage implements Takes<typeof NEW_BANK_ACCOUNT>, V
     plainName(path.nombre, 30);
   });
 
-  /** Who comes back finds what they have typed, whatever the connection says. */
   ionViewWillEnter(): void {
-    if (!this.options().length) void this.banks.load();
+    void this.banks.load();
   }
 
   protected leave = () => this.moves.returnTo(beginning(this.backToList()));

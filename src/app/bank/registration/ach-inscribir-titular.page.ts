@@ -41,9 +41,11 @@ export class AchInscribirTitularPage implements ViewWillEnter {
 
   readonly backToList = input(false, { transform: flag });
 
-  /** What the first step has collected outlives a lost connection. */
-  protected readonly documents = new Loaded('AchInscribirTitularPage.documents', () =>
-    readAgain(() => this.ach.getDocumentTypes()),
+  /** What this step and the first have collected outlives a lost connection. */
+  protected readonly documents = new Loaded(
+    'AchInscribirTitularPage.documents',
+    () => readAgain(() => this.ach.getDocumentTypes()),
+    { isLasting: true },
   );
   protected readonly options = computed(() =>
     (this.documents.value() ?? []).map(({ id, notation, description }) => ({
@@ -76,9 +78,8 @@ export class AchInscribirTitularPage implements ViewWillEnter {
       : 'Solo se permiten números y una longitud mínima de 6 dígitos.',
   );
 
-  /** Who comes back finds what they have typed, whatever the connection says. */
   ionViewWillEnter(): void {
-    if (!this.options().length) void this.documents.load();
+    void this.documents.load();
   }
 
   protected leave = () => this.moves.returnTo(beginning(this.backToList()));

@@ -5,7 +5,10 @@ import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
 export class Loaded<Value> {
-  /** Absent until it is there; what is shown stays while it is renewed, but not when the new one did not come. */
+  /**
+   * Absent until it is there; what is shown stays while it is renewed, but not when the new one did not come,
+   * unless it is lasting.
+   */
   readonly value = signal<Value | undefined>(undefined);
   readonly failure = signal<unknown>(undefined);
   private last?: Promise<Value | undefined>;
@@ -14,6 +17,7 @@ export class Loaded<Value> {
   constructor(
     private readonly where: string,
     private readonly fetch: () => Promise<Value | undefined>,
+    private readonly options: { isLasting?: boolean } = {},
   ) {}
 
   load = async (): Promise<void> => {
@@ -26,7 +30,7 @@ export class Loaded<Value> {
       if (this.last === current) this.value.set(value);
     } catch (failure) {
       if (this.last !== current || failure instanceof SessionEnded) return;
-      this.value.set(undefined);
+      if (!this.options.isLasting) this.value.set(undefined);
       this.failure.set(failure);
       captureException(this.where, failure);
     }
