@@ -178,6 +178,8 @@ test('keys that cannot be read again stay as they are known, unless nobody knows
   await typeCode(page);
   await page.locator('app-info-modal').getByRole('button', { name: 'Continuar' }).click();
   await expect(page.locator('app-change-keys')).toContainText('@LAURA4567');
+  // Nobody shares the one that it has replaced.
+  await expect(page.locator('app-change-keys')).not.toContainText('3001234567');
 });
 
 test('a change whose answer outlives the session shows nothing', async ({ page, sandbox }) => {

@@ -63,6 +63,7 @@ export class ChangeKeyModal {
   protected async replaceBy(free: BreBKey): Promise<void> {
     const isMade = await this.changes.make({
       key: free,
+      replaced: this.key(),
       status: KeyStatus.ACTIVE,
       send: () => this.service.replace(this.key(), free),
       title: '¡Listo! Tu llave ha sido cambiada',

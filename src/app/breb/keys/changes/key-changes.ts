@@ -11,6 +11,8 @@ import { OtpVerificationService } from '../../identity/otp-verification.service'
 interface KeyChange {
   /** The one whose row was tapped. */
   key: BreBKey;
+  /** The one whose place it takes: that one receives no more money. */
+  replaced?: BreBKey;
   /** Its own once it is made: not every answer tells. */
   status: KeyStatus;
   send(): Promise<BreBKey | null>;
@@ -39,13 +41,15 @@ export class KeyChanges {
   isChanging = ({ alias_type_id }: BreBKey): boolean => this.changing()?.alias_type_id === alias_type_id;
 
   /** Answers whether it was made; a second tap changes nothing. */
-  async make({ key, status, send, isDated, ...words }: KeyChange): Promise<boolean> {
+  async make({ key, replaced, status, send, isDated, ...words }: KeyChange): Promise<boolean> {
     if (this.changing()) return false;
     const made = await this.carryOut(key, send);
     if (!made) return false;
     const changed = { ...key, key_status_id: status, ...made.answer };
     this.queries.setQueryData<BreBKey[]>(queryKey, (keys) =>
-      keys?.map((one) => (one.alias_type_id === changed.alias_type_id ? changed : one)),
+      keys
+        ?.filter((one) => one.alias_type_id !== replaced?.alias_type_id)
+        .map((one) => (one.alias_type_id === changed.alias_type_id ? changed : one)),
     );
     const date = isDated && { creation_date: new Date().toISOString() };
     const componentProps = { ...words, key: { ...changed, ...date } };
