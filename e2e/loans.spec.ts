@@ -3,8 +3,8 @@ import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { scrollTo } from './scroll.ts';
-import { openSignedIn } from './signed-in.ts';
-import { expect, refuse, test } from './test.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
+import { answer, expect, refuse, test } from './test.ts';
 
 const cardOf = (page: Page, name: string) => page.locator('app-credit-item', { hasText: name });
 
@@ -94,6 +94,23 @@ test('a loan that was paid off on another phone is neither shown as owed nor pai
   }
   await page.getByRole('tab', { name: 'Historial' }).click();
   await expect(page.locator('app-credit-historic-item', { hasText: 'Computador' })).toBeVisible();
+});
+
+test('who has no loan is introduced to the lender, unless there are finished ones', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const none = { is_available: true, loan_product_id: 12, items: [] };
+  const open = async (loans: object) => {
+    await page.getByRole('button', { name: 'Menú', exact: true }).click();
+    sandbox.next('loans/byUser', { answer: answer(loans) });
+    await page.locator('#MenuDivLoans').click();
+  };
+  await open(none);
+  await page.locator('app-modal-slider-credit').getByRole('button', { name: 'Cerrar' }).click();
+  await open({ ...none, is_first_time: false });
+  await expect(page.getByRole('tab', { name: 'Historial' })).toBeVisible();
 });
 
 test('a payment whose answer was lost is repeated only by who wants to', async ({ page, sandbox }) => {

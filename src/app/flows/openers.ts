@@ -127,7 +127,7 @@ export class Openers {
       return void (await this.modals.present({ component }));
     }
     await this.loanFlow.write(StorageKeys.Loans, loans);
-    if (!loans.is_first_time || loans.items?.length) return void (await this.moves.open(LOANS));
+    if (loans.is_first_time === false || loans.items?.length) return void (await this.moves.open(LOANS));
     const { ModalSliderCreditComponent: component } = await import('./loans/slider-credit.modal');
     const { loan_product_id } = loans;
     await this.modals.present({ component, componentProps: { loan_product_id } });
