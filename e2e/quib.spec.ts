@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { layersOf } from '../sandbox/areas/savings/wardrobe.ts';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
@@ -103,6 +104,22 @@ test('a piggy without a look is left so, or gets a hat', async ({ page, sandbox 
   expect(quib.look).toHaveLength(1);
   await wear('Sin accesorio');
   expect(quib.look).toHaveLength(0);
+});
+
+test('a piggy that was kept in nothing but a costume has eyes in its new colour', async ({
+  page,
+  sandbox,
+}) => {
+  const { quib } = sandbox.world.customers[0];
+  quib.look = layersOf(6, 60);
+  await openQuib(page, sandbox);
+  await page.getByRole('button', { name: 'Cambiar mi marrano' }).click();
+  const editor = page.locator('app-custom');
+  await editor.getByRole('button', { name: 'Colores' }).click();
+  await editor.getByRole('button', { name: 'Colores 2' }).click();
+  await pressBack(page);
+  await expect(editor).toHaveCount(0);
+  expect(quib.look.map(({ category_id }) => category_id)).toEqual([100, 1, 3]);
 });
 
 test('a mission gives way to another one', async ({ page, sandbox }) => {

@@ -18,11 +18,13 @@ import { OwnModalDirective } from '@ui/page/own-modal.directive';
 import { CATEGORIES } from './categories';
 import {
   dress,
+  EYES,
   isBlank,
   isNeeded,
   isUncovered,
   isWorn,
   keptOf,
+  lacksEyes,
   layersOf,
   type Look,
   lookOf,
@@ -111,12 +113,18 @@ export class CustomPage implements OnInit {
         const layers = await this.quib.getQuibAccessoriesById(category_id, accessory_id);
         // The costume that comes off for it is a change of its own.
         if (isUncovered(this.look(), layers)) void this.analytics.logEvent('Changed_Look_Quib');
-        await this.show(dress(this.look(), layers));
+        await this.show(await this.withEyes(dress(this.look(), layers)));
       });
     } catch (failure) {
       captureException('CustomPage.selectAccessories', failure);
       await this.alerts.fromError(failure);
     }
+  }
+
+  private async withEyes(look: Look): Promise<Look> {
+    if (!lacksEyes(look)) return look;
+    const eyes = (await this.quib.getQuibAccessories(EYES)).find(({ enabled }) => enabled !== false);
+    return eyes ? dress(look, await this.quib.getQuibAccessoriesById(EYES, eyes.accessory_id)) : look;
   }
 
   protected async takeOff(): Promise<void> {

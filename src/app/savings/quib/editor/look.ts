@@ -2,7 +2,7 @@ import type { QuibAccessory } from '@core/backend/savings/quib.types';
 
 /** Layers that mean something to the look. */
 const COLOUR = 1;
-const EYES = 3;
+export const EYES = 3;
 const COSTUME = 6;
 /** Eyes and arms take the colour of the body. */
 const DYED = [EYES, 100];
@@ -59,6 +59,11 @@ export function dress(look: Look, layers: QuibAccessory[]): Look {
 
 /** No piggy is without them. */
 export const isNeeded = (category: number): boolean => category === COLOUR || category === EYES;
+
+/** Whether there is a body without eyes: below a costume that was kept alone there are none. */
+export const lacksEyes = ({ worn }: Look): boolean =>
+  worn.some(({ category_id }) => category_id === COLOUR) &&
+  worn.every(({ category_id }) => category_id !== EYES);
 
 /** Without the accessory of a category. */
 export function undress(look: Look, category: number): Look {
