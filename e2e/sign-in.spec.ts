@@ -205,18 +205,19 @@ test.describe('by finger', () => {
   test.describe('on Android, where its question counts as another application', () => {
     test.use({ phone: { platform: 'android' } });
 
-    test('it is for nothing once the phone knows other fingers, and only a new secret helps', async ({
-      page,
-    }) => {
-      await page.addInitScript(() => Object.assign(window.device, { prompt: 'cancel' }));
-      await page.goto('/');
-      const button = page.getByRole('button', { name: 'Ingresar con huella/faceID' });
-      await button.click();
-      await expect(pin(page)).toBeFocused();
-      await page.evaluate(() => (window.device.prompt = 'other fingers'));
-      await button.click();
-      await expect(page.getByText('Aún no has configurado tu acceso con huella.')).toBeVisible();
-    });
+    for (const change of ['other fingers', 'other lock'] as const)
+      test(`it is for nothing once the phone has ${change}, and only a new secret helps`, async ({
+        page,
+      }) => {
+        await page.addInitScript(() => Object.assign(window.device, { prompt: 'cancel' }));
+        await page.goto('/');
+        const button = page.getByRole('button', { name: 'Ingresar con huella/faceID' });
+        await button.click();
+        await expect(pin(page)).toBeFocused();
+        await page.evaluate((prompt) => (window.device.prompt = prompt), change);
+        await button.click();
+        await expect(page.getByText('Aún no has configurado tu acceso con huella.')).toBeVisible();
+      });
 
     test('the number is not checked while it signs in: a lost check would lead away', async ({
       page,

@@ -18,6 +18,16 @@ it('gives the sign-in secret away only to the right finger', async () => {
   expect(phone.errors.map(({ context }) => context)).toEqual([{ where: 'Biometric.authenticate' }]);
 });
 
+it('asks for the finger again where Android closes the question after one wrong touch', async () => {
+  const controller = TestBed.inject(BiometricController);
+  await controller.saveSecretToken('secret');
+  const touch = Object.assign(new Error('Too many failed attempts'), { code: '4' });
+  vi.spyOn(phone.plugins['biometrics'] as NativeBiometricPlugin, 'getSecureData').mockRejectedValueOnce(
+    touch,
+  );
+  expect(await controller.getSecretToken()).toBe('secret');
+});
+
 it('keeps the secret for the customer who has activated it, not for the next one on this phone', async () => {
   const controller = TestBed.inject(BiometricController);
   const signInAs = (phone: string) => localStorage.setItem('CapacitorStorage.PHONE_NUMBER', phone);

@@ -17,7 +17,7 @@ const PROMPT = {
 const UNRECOGNISED = [
   BiometricAuthError.USER_CANCEL,
   BiometricAuthError.AUTHENTICATION_FAILED,
-  // After too many touches; Android closes the question for the secret after a single one with the same code.
+  // After too many touches.
   BiometricAuthError.USER_TEMPORARY_LOCKOUT,
   BiometricAuthError.USER_LOCKOUT,
   // A call, a dark screen, or half a minute without a touch.
@@ -28,7 +28,17 @@ const UNRECOGNISED = [
 const isOneOf = (codes: BiometricAuthError[], failure: unknown): boolean =>
   codes.map(String).includes(String((failure as { code?: unknown } | undefined)?.code));
 
+/** Android's word for a key that went with the screen lock: it keeps the secret, which nothing opens any more. */
+const isWithoutKey = (failure: unknown): boolean => /crypto object/i.test((failure as Error).message);
+
 const ask = () => Biometrics.verifyIdentity({ ...PROMPT, useFallback: false, maxAttempts: 5 });
+
+/** Android's plugin closes this question after one wrong touch, with these words: then it comes again. */
+const readSecret = (): Promise<{ value: string }> =>
+  Biometrics.getSecureData({ key: SECRET, ...PROMPT }).catch((failure: unknown) => {
+    if ((failure as Error).message === 'Too many failed attempts') return readSecret();
+    throw failure;
+  });
 
 /** The biometric prompt, the sign-in secret behind it and whether the customer signs in that way. */
 @Injectable({ providedIn: 'root' })
@@ -73,13 +83,14 @@ export class BiometricController {
     // The simulator of iOS gives protected data away without asking.
     if (platformName() === 'ios' && (await Device.getInfo()).isVirtual) await this.authenticate();
     try {
-      const { value } = await Biometrics.getSecureData({ key: SECRET, ...PROMPT });
+      const { value } = await readSecret();
       if (!value) throw new Error('Invalid token');
       return value;
     } catch (failure) {
       // Lost, only switching on anew helps. Android calls it an unknown error at first.
       const isLost =
         isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure) ||
+        isWithoutKey(failure) ||
         (isOneOf([BiometricAuthError.UNKNOWN_ERROR], failure) &&
           !(await Biometrics.isDataSaved({ key: SECRET })).isSaved);
       if (isLost) await this.setBiometricFalg(false);

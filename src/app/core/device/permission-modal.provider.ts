@@ -16,11 +16,15 @@ const explainers = () => import('@ui/permission/permission-modals');
 export class PermissionModalProvider {
   private readonly modals = inject(ModalProvider);
   private readonly opened = new Map<Type<unknown>, Promise<boolean>>();
+  /** By the customer, since the start. */
+  private readonly refused = new Set<Type<unknown>>();
 
   async requestLocationPermission(): Promise<boolean> {
     if (platformName() !== 'android' || isAllowed((await Geolocation.checkPermissions()).coarseLocation))
       return true;
-    return this.openPermissionModal((await explainers()).LocationPermissionModalComponent);
+    const { LocationPermissionModalComponent: component } = await explainers();
+    // The start wants the position, and so does each sign-in: once refused, it is asked for at the next start.
+    return !this.refused.has(component) && this.openPermissionModal(component);
   }
 
   async requestCameraPermission(): Promise<boolean> {
@@ -52,6 +56,7 @@ export class PermissionModalProvider {
   private async explain(component: Type<unknown>): Promise<boolean> {
     const modal = await this.modals.present({ component, isLocked: true, keyboardClose: false });
     const { data } = await modal.onWillDismiss<{ authorized?: boolean }>();
+    if (data?.authorized === false) this.refused.add(component);
     return data?.authorized === true;
   }
 }

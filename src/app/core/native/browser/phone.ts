@@ -53,8 +53,11 @@ export const phone = {
   /** Null when the phone tells it to no application. */
   position: { latitude: 4.598889, longitude: -74.080833 } as { latitude: number; longitude: number } | null,
   biometrics: 'finger' as 'none' | 'finger' | 'face',
-  /** What becomes of the next biometric prompts. "other fingers": those that the phone knows have changed. */
-  prompt: 'accept' as 'accept' | 'cancel' | 'no match' | 'interrupted' | 'other fingers',
+  /**
+   * What becomes of the next biometric prompts. "other fingers": those that the phone knows have changed. "other
+   * lock": the screen lock was taken off in between, and with it went all keys.
+   */
+  prompt: 'accept' as 'accept' | 'cancel' | 'no match' | 'interrupted' | 'other fingers' | 'other lock',
   contacts: [
     { name: 'Andrés Rojas', phones: ['312 345 6789'] },
     { name: 'Camila Torres', phones: ['+57 (300) 444-5566', '+57 300 444 5566'] },

@@ -238,7 +238,10 @@ const standIns: StandIns = {
       const value = localStorage.getItem(`device.${key}`);
       const { NO_PROTECTED_CREDENTIALS_FOUND: LOST, UNKNOWN_ERROR } = BiometricAuthError;
       if (value === null) return refuse('Nothing kept', LOST);
-      if (phone.prompt === 'other fingers') {
+      // Android keeps what it cannot open any more.
+      if (phone.prompt === 'other lock' && phone.platform === 'android')
+        refuse('Biometric crypto object unavailable', UNKNOWN_ERROR);
+      if (phone.prompt.startsWith('other')) {
         localStorage.removeItem(`device.${key}`);
         refuse('Biometric enrollment changed', phone.platform === 'android' ? UNKNOWN_ERROR : LOST);
       }
