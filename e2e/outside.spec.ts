@@ -104,10 +104,39 @@ test.describe('on Android', () => {
 test.describe('on an iPhone', () => {
   test.use({ phone: { platform: 'ios' } });
 
+  test('a bank whose own window closes itself leaves nothing in front', async ({ page, sandbox }) => {
+    const bank = await openBank(page, sandbox);
+    await bank.locator('body').evaluate(() => void window.open(location.href));
+    await expect(page.locator('iframe')).toHaveCount(2);
+    await page.evaluate(() => {
+      const [first, second] = window.device.pages;
+      second!.close();
+      first!.post({ finished: true });
+    });
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(page).toHaveURL('/dashboard-menu/home');
+  });
+
   test('the bank opens an application of its own', async ({ page, sandbox }) => {
     await openBank(page, sandbox);
     await page.evaluate(() => window.device.pages[0]!.follow('banco://pago'));
     await expect.poll(() => page.evaluate(() => window.device.opened)).toEqual(['banco://pago']);
+  });
+
+  test('the identity check is shown also where the phone does not tell that it has loaded', async ({
+    page,
+  }) => {
+    await page.clock.install();
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await steps.email();
+    await page.route('**/outside/identidad**', () => undefined);
+    await page.locator('#RedirectScanDocBtn').click();
+    await page.locator('iframe').waitFor({ state: 'attached' });
+    await page.clock.runFor('01:00');
+    await page.getByText('Cerrar', { exact: true }).click();
+    await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
   });
 
   test('a page that does not load says so, and can be tried again', async ({ page }) => {

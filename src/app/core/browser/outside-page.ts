@@ -1,12 +1,19 @@
 import { App } from '../native/app';
 import { InAppBrowser, SystemBrowser } from '../native/in-app-browser';
 import { platformName } from '../native/platform';
+import { within } from '../time/within';
 import { explainBlank, giveUp } from './mishaps';
 import type { PageOptions } from './page-options';
 import { secureAddress } from './secure-address';
 
 /** "_blank" is the in-app browser, "_system" the phone's own. */
 export type Target = '_blank' | '_system';
+
+/** Milliseconds that a window takes to leave: a page that an iPhone closes meanwhile stays there, white. */
+const LEAVING = 600;
+
+/** Milliseconds until a page is shown as it stands: an iPhone that has ended it for want of memory tells nothing. */
+const PATIENCE = 10_000;
 
 interface Events {
   /** The customer, or `close`, left the page. */
@@ -42,6 +49,8 @@ export class OutsidePage {
   readonly gone = new Promise<void>((resolve) => (this.end = resolve));
   /** For its opener, who waits until there is something to see. */
   private arrive = (): void => undefined;
+  /** Until no window leaves over it. */
+  private uncovered?: Promise<unknown>;
 
   private constructor(
     private readonly id: string,
@@ -59,7 +68,7 @@ export class OutsidePage {
     void hearBack(id);
     // An iPhone answers before it has loaded what is to be shown only then, and hides for good what fails at first.
     if (options.isPresentAfterPageLoad && platformName() === 'ios') {
-      await new Promise<void>((resolve) => (page.arrive = resolve));
+      await within(PATIENCE, new Promise<void>((resolve) => (page.arrive = resolve)), undefined);
       await InAppBrowser.show({ id }).catch(() => undefined);
     }
     if (drops !== OutsidePage.drops) await page.drop();
@@ -98,6 +107,7 @@ export class OutsidePage {
       const page = pageOf(id);
       windows.delete(id);
       if (page?.id === id) void page.close();
+      else if (page) page.uncovered = new Promise((resolve) => setTimeout(resolve, LEAVING));
     });
     void InAppBrowser.addListener('browserPageLoaded', ({ id }) => pageOf(id)?.arrive());
     void InAppBrowser.addListener('pageLoadError', ({ id }) => {
@@ -131,6 +141,7 @@ export class OutsidePage {
     for (const [id, page] of [...OutsidePage.windows].reverse()) {
       if (page !== this) continue;
       OutsidePage.windows.delete(id);
+      if (platformName() === 'ios') await this.uncovered;
       await InAppBrowser.close({ id, isAnimated: false }).catch(() => undefined);
     }
     this.arrive();

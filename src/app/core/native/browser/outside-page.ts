@@ -3,6 +3,9 @@ import { type OutsidePage, phone, Speaker } from './phone';
 
 const isIphone = () => phone.platform === 'ios';
 
+/** Milliseconds in which an iPhone takes a window away that the customer or its page closes. */
+const LEAVING = 400;
+
 /** Android's web view shows no documents. */
 const isRefused = (address: string) => phone.platform === 'android' && /\.pdf$/i.test(address);
 
@@ -48,6 +51,8 @@ class BrowserWindow implements OutsidePage {
   /** How many pages the customer can go back there. */
   private passed = -1;
   private isReturning = false;
+  /** Until then a window over it leaves. */
+  private coveredUntil = 0;
 
   constructor(
     readonly id: string,
@@ -71,8 +76,20 @@ class BrowserWindow implements OutsidePage {
   }
 
   close = (): void => {
-    if (this.leave()) this.tell('closeEvent', { url: this.url });
+    const below = phone.pages[phone.pages.indexOf(this) - 1] as BrowserWindow | undefined;
+    if (below) below.coveredUntil = performance.now() + LEAVING;
+    this.dismiss();
   };
+
+  /** By the application. While a window over it leaves an iPhone takes only that away: the page stays, white. */
+  dismiss(): void {
+    if (!this.leave()) return;
+    this.tell('closeEvent', { url: this.url });
+    if (!isIphone() || performance.now() > this.coveredUntil) return;
+    this.frame.srcdoc = '';
+    this.layer.querySelector('button')!.onclick = () => this.layer.remove();
+    document.body.append(this.layer);
+  }
 
   back(): void {
     if (!this.hearsBack) return void this.leave();
@@ -159,7 +176,7 @@ class InAppBrowser extends Speaker {
     const newest = !id || isIphone() ? phone.pages.at(-1) : undefined;
     const page = phone.pages.find((one) => one.id === id) ?? newest;
     if (!page && isIphone()) throw new Error('WebView is not initialized');
-    page?.close();
+    (page as BrowserWindow | undefined)?.dismiss();
   }
 
   /** Only from now on Android tells that the back button closes the page. */
