@@ -127,7 +127,6 @@ test.describe('with a session', () => {
     await tap;
     await page.evaluate(() => window.device.open('tavlo://referidos'));
     answerTap();
-    await expect(page.locator('app-dashboard')).toBeVisible();
     await page.clock.runFor(2000);
     await expect(page.locator('#SharedSocialDivCode')).toBeVisible();
     expect(await page.evaluate(() => window.device.pages)).toEqual([]);

@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { isMinorsCard } from '@core/backend/account/account.types';
-import { readAgain } from '@core/backend/client/read-again';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { setErrorUser } from '@core/native/error-tracking';
@@ -131,7 +131,7 @@ export class DashboardPage implements ViewWillEnter {
   }
 
   /** Nobody waits for these, and a failed one leaves what is shown. */
-  ionViewWillEnter = (): void => readAgain(() => this.renew());
+  ionViewWillEnter = (): void => stayWhenLost(() => this.renew());
 
   private renew(): void {
     void this.queries.prefetchQuery(this.savings.quibInfo());

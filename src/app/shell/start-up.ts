@@ -64,7 +64,7 @@ export class StartUp {
 
   private async prepareDevice(): Promise<void> {
     void LiveUpdate.notifyAppReady();
-    // An iPhone may have ended only the page before this one: what that has set still holds.
+    // An iPhone may only have loaded the page again: what the one before had set still holds.
     this.device.statusBar.show();
     void this.device.keyboard.setResizeMode(KeyboardResize.Native);
     this.device.statusBar.follow();

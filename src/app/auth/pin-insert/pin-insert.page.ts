@@ -110,7 +110,7 @@ export class PinInsertPage
     this.entry.end();
   }
 
-  /** Android calls it a return, too, when a finger has answered: then a sign-in is under way. */
+  /** Android also tells a `resume` when a finger was read: the sign-in that is then under way comes first. */
   private async checkAgain(): Promise<void> {
     await this.busy.idle();
     if (!this.device.storageProvider.token) await this.entry.check();

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, type OnInit, signal } from '@angular/core';
 import { AchAccountType, type NewAchAccount } from '@core/backend/bank/ach.types';
 import { failureText, NothingDone, SessionEnded } from '@core/backend/client/failure';
-import { readAgain } from '@core/backend/client/read-again';
 import { unlessRefused } from '@core/backend/client/readers';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
@@ -66,7 +66,7 @@ export class AchInscribirConfirmacionPage implements Takes<typeof NEW_BANK_ACCOU
 
   private async requestCode(): Promise<void> {
     // All that was typed hangs on it, and another code can be asked for.
-    const { otp_id } = await readAgain(() => this.api.optProvider.sendOTPACH());
+    const { otp_id } = await stayWhenLost(() => this.api.optProvider.sendOTPACH());
     if (!otp_id) throw new NothingDone();
     this.otp_id = otp_id;
   }

@@ -1,6 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { form, FormField, hidden, pattern, required } from '@angular/forms/signals';
-import { readAgain } from '@core/backend/client/read-again';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { NO_SYMBOLS, plainName } from '@core/forms/plain-name';
 import { Moves } from '@core/navigation/moves';
@@ -44,7 +44,7 @@ export class AchInscribirTitularPage implements ViewWillEnter {
   /** What this step and the first have collected outlives a lost connection. */
   protected readonly documents = new Loaded(
     'AchInscribirTitularPage.documents',
-    () => readAgain(() => this.ach.getDocumentTypes()),
+    () => stayWhenLost(() => this.ach.getDocumentTypes()),
     { isLasting: true },
   );
   protected readonly options = computed(() =>

@@ -1,6 +1,5 @@
 import { Component, inject, model } from '@angular/core';
 import { WebviewController } from '@core/browser/webview.controller';
-import { platformName } from '@core/native/platform';
 import { environment } from '@environment';
 import { CheckboxComponent } from '@ui/choice/checkbox.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -21,7 +20,5 @@ export class CardTermsComponent {
   protected readonly email = environment.supportEmail;
 
   protected open = (page: string) => this.webview.open(page);
-  /** Android shows documents only in the phone's own browser. */
-  protected openTerms = () =>
-    this.webview.open(this.pages.cardTerms, platformName() === 'android' ? '_system' : '_blank');
+  protected openTerms = () => this.webview.openDocument(this.pages.cardTerms);
 }

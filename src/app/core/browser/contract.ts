@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { SignUpProvider } from '../backend/sign-up/sign-up.provider';
-import { platformName } from '../native/platform';
 import { Busy } from '../overlays/busy';
 import { WebviewController } from './webview.controller';
 
@@ -11,10 +10,9 @@ export class Contract {
   private readonly webview = inject(WebviewController);
   private readonly busy = inject(Busy);
 
-  /** Android shows documents only in the phone's own browser. */
   open = () =>
     this.busy.run(async () => {
       const { url } = await this.signUp.getAgreements();
-      await this.webview.open(url, platformName() === 'android' ? '_system' : '_blank');
+      await this.webview.openDocument(url);
     });
 }

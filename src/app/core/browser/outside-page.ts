@@ -2,7 +2,7 @@ import { App } from '../native/app';
 import { InAppBrowser, SystemBrowser } from '../native/in-app-browser';
 import { platformName } from '../native/platform';
 import { within } from '../time/within';
-import { explainBlank, giveUp } from './mishaps';
+import { explainBlank, giveUp } from './not-loaded';
 import type { PageOptions } from './page-options';
 import { secureAddress } from './secure-address';
 
@@ -27,17 +27,17 @@ async function hearBack(id: string): Promise<void> {
   if (platformName() !== 'ios') await InAppBrowser.bringToFront({ id }).catch(() => undefined);
 }
 
-/** An iPhone denies that there is an application for a link, unless `Info.plist` names it, and opens it when asked. */
+/** On an iPhone the plugin opens only applications that `Info.plist` names; the phone itself opens all. */
 function followLink({ url, opened }: { url: string; opened: boolean }): void {
   if (!opened && platformName() === 'ios') void SystemBrowser.open(url);
 }
 
 /** A page in front of the application. */
 export class OutsidePage {
-  /** By the ids of their windows: banks go on in windows of their own, which speak for the page. */
+  /** By the ids of their windows. A bank may go on in a second one, which then speaks for its page. */
   private static readonly windows = new Map<string, OutsidePage>();
   private static isListening = false;
-  /** How often all pages had to go: one that was still on its way then goes as soon as it has come. */
+  /** Counts `dropAll`: a page that was still on its way then closes as soon as it is there. */
   private static drops = 0;
 
   private readonly listeners: { [Event in keyof Events]: ((event: Events[Event]) => void)[] } = {
@@ -45,9 +45,9 @@ export class OutsidePage {
     message: [],
   };
   private end!: () => void;
-  /** However it ends, also where its opener hears nothing of that. */
+  /** Resolves however the page ends, also when nobody hears of its `exit` any more. */
   readonly gone = new Promise<void>((resolve) => (this.end = resolve));
-  /** For its opener, who waits until there is something to see. */
+  /** Lets `open` go on where it waits until there is something to see. */
   private arrive = (): void => undefined;
   /** Until no window leaves over it. */
   private uncovered?: Promise<unknown>;
@@ -66,7 +66,7 @@ export class OutsidePage {
     const page = new OutsidePage(id, url);
     OutsidePage.windows.set(id, page);
     void hearBack(id);
-    // An iPhone answers before it has loaded what is to be shown only then, and hides for good what fails at first.
+    // An iPhone answers before the page has loaded, and would never show one that fails at first.
     if (options.isPresentAfterPageLoad && platformName() === 'ios') {
       await within(PATIENCE, new Promise<void>((resolve) => (page.arrive = resolve)), undefined);
       await InAppBrowser.show({ id }).catch(() => undefined);
@@ -75,7 +75,7 @@ export class OutsidePage {
     return page;
   }
 
-  /** Something else stands behind the open pages now: who waits for their exit hears nothing of it. */
+  /** Something else stands behind the open pages now: whoever has opened them no longer hears of their exit. */
   static forgetOpeners(): void {
     for (const page of OutsidePage.windows.values()) page.listeners.exit = [];
   }
@@ -84,7 +84,7 @@ export class OutsidePage {
   static async dropAll(): Promise<void> {
     OutsidePage.drops++;
     for (const page of OutsidePage.windows.values()) await page.drop();
-    // An iPhone short of memory starts the application anew behind a page, of which that then knows nothing.
+    // An iPhone short of memory may have started the application anew behind a page, which is then not among them.
     if (platformName() === 'ios') await InAppBrowser.close().catch(() => undefined);
   }
 
@@ -121,7 +121,7 @@ export class OutsidePage {
 
   /** The phone's browser tells nothing: the customer has left it when the application is in front again. */
   private static async openSystemBrowser(address: string): Promise<OutsidePage> {
-    // A page that is not secure is left to it, which says so.
+    // It warns by itself of a page that is not secure.
     const url = /^http:/i.test(address) ? address : secureAddress(address);
     const page = new OutsidePage('', url);
     const handle = await App.addListener('resume', () => {

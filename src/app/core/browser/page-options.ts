@@ -4,15 +4,15 @@ import { platformName } from '../native/platform';
 
 export type PageOptions = Partial<OpenWebViewOptions>;
 
-/** Of every page, whoever opens it: where nothing is said, Android and iPhones differ. */
+/** For every page: left to themselves, Android and iPhones differ. */
 export const COMMON: PageOptions = {
-  // An iPhone calls every page "New Window" otherwise.
+  // Otherwise an iPhone calls every page "New Window".
   title: '',
-  // An iPhone takes black otherwise, for the bar in dark mode only.
+  // Otherwise an iPhone has a black ground, and in dark mode a black bar.
   backgroundColor: BackgroundColor.WHITE,
   toolbarColor: '#FFFFFF',
   toolbarTextColor: environment.colors.green_dark,
-  // The system's own bar covers the end of a page otherwise, and the button there.
+  // Otherwise the system's own bar covers the end of a page, and the button there.
   enabledSafeBottomMargin: true,
   // Android's back button leads one page back first, as a swipe does on an iPhone.
   activeNativeNavigationForWebview: true,

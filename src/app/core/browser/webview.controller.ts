@@ -8,9 +8,10 @@ import { OutsidePage, type Target } from './outside-page';
 import { PLAIN } from './page-options';
 import { secureAddress } from './secure-address';
 
+const isDocument = (url: string) => /\.pdf([?#]|$)/i.test(url);
+
 /** Android shows documents only in the phone's own browser. */
-const targetOf = (url: string): Target =>
-  platformName() === 'android' && /\.pdf([?#]|$)/i.test(url) ? '_system' : '_blank';
+const documentTarget = (): Target => (platformName() === 'android' ? '_system' : '_blank');
 
 const fadeOut = (modal: HTMLElement) =>
   createAnimation().addElement(modal).duration(150).easing('ease-out').fromTo('opacity', 1, 0.01);
@@ -22,7 +23,7 @@ export class WebviewController {
   private readonly idle = inject(IdleProvider);
   private readonly sanitizer = inject(DomSanitizer);
 
-  async open(url: string, target = targetOf(url)): Promise<OutsidePage> {
+  async open(url: string, target = isDocument(url) ? documentTarget() : '_blank'): Promise<OutsidePage> {
     const ground = target === '_blank' ? await this.presentGround() : undefined;
     try {
       const page = await OutsidePage.open(url, target, PLAIN);
@@ -37,6 +38,9 @@ export class WebviewController {
       throw failure;
     }
   }
+
+  /** For a document whose address does not end in ".pdf". */
+  openDocument = (url: string): Promise<OutsidePage> => this.open(url, documentTarget());
 
   /** Inside the application, under a bar with "Cerrar". */
   async openIframe(url: string, data?: unknown): Promise<void> {

@@ -17,7 +17,7 @@ const PROMPT = {
 const UNRECOGNISED = [
   BiometricAuthError.USER_CANCEL,
   BiometricAuthError.AUTHENTICATION_FAILED,
-  // After too many touches.
+  // Too many wrong touches.
   BiometricAuthError.USER_TEMPORARY_LOCKOUT,
   BiometricAuthError.USER_LOCKOUT,
   // A call, a dark screen, or half a minute without a touch.
@@ -65,7 +65,7 @@ export class BiometricController {
 
   authenticate = (): Promise<void> => this.reported('Biometric.authenticate', ask);
 
-  /** Lost as soon as the fingers or faces that the device knows change. Only reading it asks by itself. */
+  /** It is lost as soon as the device knows other fingers or faces. Only reading it asks for one by itself. */
   saveSecretToken = (value: string): Promise<void> =>
     this.reported('Biometric.saveSecretToken', async () => {
       await ask();
@@ -87,7 +87,7 @@ export class BiometricController {
       if (!value) throw new Error('Invalid token');
       return value;
     } catch (failure) {
-      // Lost, only switching on anew helps. Android calls it an unknown error at first.
+      // Who has lost the secret has to switch this on anew. At first Android calls the loss an unknown error.
       const isLost =
         isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure) ||
         isWithoutKey(failure) ||

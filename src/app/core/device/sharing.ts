@@ -23,7 +23,7 @@ export class Sharing {
 
   private async open(options: ShareOptions): Promise<boolean> {
     try {
-      // Older Androids show it, in English unless it is given.
+      // Older Androids show this title, and otherwise an English one.
       await Share.share({ dialogTitle: 'Compartir', ...options });
       return true;
     } catch (failure) {

@@ -25,8 +25,8 @@ export function whenOutOfSight(secret: Signal<unknown>, hide: () => void): void 
   document.addEventListener('ionViewWillLeave', onLeave, { capture: true, signal: gone.signal });
   const listeners = [
     App.addListener('pause', hideNow),
-    // That is too late for the picture in an iPhone's list of open applications. This also comes when only a
-    // notice or a question of the system lies over the application: then the customer goes on reading.
+    // An iPhone takes its picture for the list of open applications before `pause`, but after this. A notice of the
+    // system brings this too: so nothing is lost, only unseen until the customer is back.
     App.addListener('appStateChange', ({ isActive }) => {
       isInFront = isActive;
       cover();

@@ -23,10 +23,10 @@ export interface ErrorTrackingPlugin {
 
 const Plugin = port('errorTracking', registerPlugin<ErrorTrackingPlugin>('ErrorTracking'));
 
-/** An address also holds the key of the backend, and its query what the customer typed. */
+/** The query of an address holds the key of the backend, and what the customer typed. */
 const withoutQueries = (text: unknown) => String(text ?? '').replace(/\?\S*/g, '');
 
-/** Without what may be a PIN, a code or a phone number, and without the text that could not be read. */
+/** Also without digits that may be a PIN, a code or a phone number, and without the answer that an error quotes. */
 const withoutSecrets = (text: unknown) =>
   withoutQueries(text)
     .replace(/".*"/gs, '"…"')
@@ -58,11 +58,11 @@ const known = new WeakSet<object>();
 export const neverReport = (failure: object): void => void known.add(failure);
 
 /**
- * `captureException('PocketProvider.getList', failure)`: class and method in which it was noticed. Whoever else
- * it passes through may report it too: it is reported once, under its first name. The end of a session is none.
+ * `captureException('PocketProvider.getList', failure)`: with the class and method that notice it. Whoever it reaches
+ * later may report it again: only the first report is sent, and none for the end of a session.
  */
 export function captureException(where: string, failure: unknown, more?: Context): undefined {
-  // Some only stand for another one.
+  // Some failures only carry another one.
   const { cause = failure } = Object(failure) as { cause?: unknown };
   const given = Object(cause) as object;
   if (given instanceof SessionEnded || given instanceof CancelledError || known.has(given)) return;

@@ -1,5 +1,5 @@
 import { Capacitor } from '@capacitor/core';
-import type { Phone } from './browser/phone';
+import type { Phone } from './stand-ins/phone';
 
 declare global {
   interface Window {

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { App } from '../native/app';
-import '../native/browser/device';
+import '../native/stand-ins/device';
 import { Busy } from '../overlays/busy';
 import { LoadingProvider } from '../overlays/loading.provider';
 import { Overlays } from '../overlays/overlays';

@@ -67,8 +67,8 @@ export class DeepLinkService {
   hasDeeplink = (): boolean => !!this.pending;
 
   /**
-   * Links wait until the returned function is called, or the session has ended: they would close what the
-   * customer has to read.
+   * While the customer has to read something, until the returned function is called or the session has ended. Links
+   * wait, which would close it, and no lost read ends the session.
    */
   hold(): () => void {
     const hold = { session: this.storage.token };
@@ -79,6 +79,8 @@ export class DeepLinkService {
       if (hold.session === this.storage.token) setTimeout(() => void this.serve());
     };
   }
+
+  isHeld = (): boolean => [...this.holds].some(({ session }) => session === this.storage.token);
 
   /** A link of the application itself: "didit", with or without a query. Answers whether there is such a one. */
   exec(path: string, { queryParams }: { queryParams?: Record<string, string> } = {}): Promise<boolean> {
@@ -125,8 +127,6 @@ export class DeepLinkService {
   }
 
   private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => undefined);
-
-  isHeld = (): boolean => [...this.holds].some(({ session }) => session === this.storage.token);
 
   /** Closes what lies over the page. False for a link that waits longer, or whose place another has taken. */
   private async makeWay(link: PendingLink): Promise<boolean> {

@@ -45,10 +45,6 @@ export function keepFocus(): void {
     { capture: true },
   );
   for (const kind of OVERLAYS) document.addEventListener(`ion${kind}DidDismiss`, () => setTimeout(findFocus));
-  // An iPhone gives a tapped button no focus. Where it gets it afterwards, it would have the ring of a keyboard, too.
-  const { classList } = document.documentElement;
-  document.addEventListener('pointerdown', () => classList.add('by-touch'), { capture: true });
-  document.addEventListener('keydown', ({ key }) => key === 'Tab' && classList.remove('by-touch'));
   afterEveryRender({
     // Last, after what the page itself gives the focus to.
     read: () => {

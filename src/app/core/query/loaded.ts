@@ -1,6 +1,6 @@
 import { signal } from '@angular/core';
 import { NothingSaid, SessionEnded } from '../backend/client/failure';
-import { readAgain } from '../backend/client/read-again';
+import { stayWhenLost } from '../backend/client/stay-when-lost';
 import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
@@ -22,7 +22,8 @@ export class Loaded<Value> {
 
   load = async (): Promise<void> => {
     this.failure.set(undefined);
-    const current = (this.last = this.last ? readAgain(this.fetch) : this.fetch());
+    // Only the first read may end the session.
+    const current = (this.last = this.last ? stayWhenLost(this.fetch) : this.fetch());
     try {
       const value = await (current as Promise<Value | null | undefined>);
       // An empty answer: without a word the page would wait for ever.

@@ -1,6 +1,6 @@
 import { computed, linkedSignal, type Signal, signal } from '@angular/core';
 import { refusedBy, SessionEnded } from '../backend/client/failure';
-import { readAgain } from '../backend/client/read-again';
+import { stayWhenLost } from '../backend/client/stay-when-lost';
 import { captureException } from '../native/error-tracking';
 
 /** A list that is shown page by page; `app-long-list` asks for the next one before its place is scrolled to. */
@@ -100,7 +100,8 @@ export class PagedList<Item> implements GrowingList<Item> {
   private load(): Promise<void> {
     const page = this.page + 1;
     const fetch = () => this.fetchPage(page);
-    const answer = (this.items() || this.failure() ? readAgain(fetch) : fetch()).then(withItems);
+    // Only the first read may end the session.
+    const answer = (this.items() || this.failure() ? stayWhenLost(fetch) : fetch()).then(withItems);
     this.failure.set(undefined);
     const current = answer.then(
       ({ items, total }) => {

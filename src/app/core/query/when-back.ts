@@ -1,12 +1,13 @@
 import { DestroyRef, inject } from '@angular/core';
 import { focusManager } from '@tanstack/query-core';
-import { readAgain } from '../backend/client/read-again';
+import { stayWhenLost } from '../backend/client/stay-when-lost';
 
 /**
- * For what only a cached query would renew by itself: who lacked the money may have sent it from the bank's
- * application. In the constructor of a component: `whenBack(() => this.renew())`.
+ * When the customer is back from another application, from which they may have sent the money that they lacked.
+ * The cached balances are renewed then by themselves; for all else, in the constructor of a component:
+ * `whenBack(() => this.renew())`.
  */
 export function whenBack(renew: () => unknown): void {
-  const stop = focusManager.subscribe((isBack) => void (isBack && readAgain(renew)));
+  const stop = focusManager.subscribe((isBack) => void (isBack && stayWhenLost(renew)));
   inject(DestroyRef).onDestroy(stop);
 }

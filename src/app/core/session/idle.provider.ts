@@ -14,13 +14,13 @@ import { forgetSession } from './session-signal';
 import { StorageProvider } from './storage.provider';
 
 const LIMIT = environment.timeout * 60_000;
-/** Kept beside the token, with which it goes: an iPhone may end only the page meanwhile, and load it again. */
+/** When the customer left. It outlives the page, which an iPhone may load again meanwhile, and goes with the token. */
 const LEFT_AT = 'leftAt';
 const ACTIVITY = ['click', 'mousemove', 'mouseenter', 'keydown', 'scroll', 'touchstart'];
 
 const noteAbsence = () => sessionStorage.setItem(LEFT_AT, String(Date.now()));
 
-/** Asked once, when the customer is back. */
+/** Asked once, when the customer is back: it forgets when they left. */
 function wasAwayTooLong(): boolean {
   const leftAt = sessionStorage.getItem(LEFT_AT);
   sessionStorage.removeItem(LEFT_AT);
@@ -45,7 +45,7 @@ export class IdleProvider {
   private background: Promise<PluginListenerHandle>[] = [];
   private ending?: Promise<boolean>;
 
-  /** Before the home asks for anything: an iPhone may have ended only its page, and kept a session of hours ago. */
+  /** Before the home asks for anything: an iPhone may have loaded the page again with a session of hours ago. */
   async endIfLeft(): Promise<void> {
     if (!this.started && !document.hidden && wasAwayTooLong()) await this.endSession(async () => true);
   }
@@ -60,7 +60,7 @@ export class IdleProvider {
         void this.expireSession(isExpired);
         return true;
       });
-      // Some leave while their PIN is on its way, and an iPhone may load the page again before they are back.
+      // Who left while the PIN was on its way is away from now on, unless it is known since when.
       if (document.hidden && !sessionStorage.getItem(LEFT_AT)) noteAbsence();
       if (!document.hidden && wasAwayTooLong()) return void this.expireSession();
     }
@@ -121,7 +121,7 @@ export class IdleProvider {
     OutsidePage.forgetOpeners();
     await closeAll();
     forgetSession();
-    // Once more where a link came between: the page of before would stay.
+    // A link may have stopped the first try, and the page of before would stay.
     const left = (await leave()) || (await leave());
     // Calls that failed because the session ended may have opened cards of their own meanwhile.
     await closeAll();

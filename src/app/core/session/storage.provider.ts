@@ -100,7 +100,7 @@ export class StorageProvider {
   getToken = async (): Promise<string | null> => this.token;
 
   async removeToken(): Promise<void> {
-    // With it goes what is kept beside it.
+    // All that it holds belongs to the session.
     sessionStorage.clear();
     // Nobody waits for it: what is written later stays.
     for (const key of Object.values(OF_SESSION)) void Preferences.remove({ key }).catch(() => undefined);

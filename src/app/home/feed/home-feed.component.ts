@@ -77,7 +77,7 @@ export class HomeFeedComponent {
     () => (this.level() ?? Infinity) <= NEWCOMER && this.isEmpty(),
   );
 
-  /** Whoever renews the feed by its key starts the list again, and so does the end of a failure. */
+  /** The list begins anew when the feed is renewed by its key, and after a failure when the connection is back. */
   private readonly renewal = injectQuery(() => ({
     queryKey: [QueryKeys.HomeFeed],
     queryFn: async () => {
@@ -91,7 +91,7 @@ export class HomeFeedComponent {
     effect(() => {
       if (this.level()) localStorage.setItem('userLvl', String(this.level()));
     });
-    // Money has moved meanwhile, or may have, and the entries of before say nothing of it.
+    // The cache forgets the feed once money has moved, or may have: its entries say nothing of that, and go too.
     effect(() => {
       if (this.renewal().data === undefined) this.list.items.set(undefined);
     });

@@ -2,7 +2,7 @@ import { Component, inject, input, type OnInit, signal } from '@angular/core';
 import { type FieldTree, FormField } from '@angular/forms/signals';
 import type { Place, PlaceId } from '@core/backend/account/locations.provider';
 import { SessionEnded } from '@core/backend/client/failure';
-import { readAgain } from '@core/backend/client/read-again';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertService } from '@core/messages/alert.service';
 import { LoadingProvider } from '@core/overlays/loading.provider';
@@ -92,7 +92,7 @@ export class PlaceFieldsComponent implements OnInit {
     if (!this.states().length) this.states.set(asOptions(await this.locations.getStates()));
     if (state === '' || this.cities().length) return;
     // What was typed meanwhile stays, and the list can be loaded again.
-    this.cities.set(asOptions(await readAgain(() => this.locations.getCity(state))));
+    this.cities.set(asOptions(await stayWhenLost(() => this.locations.getCity(state))));
     this.stateOfCities = state;
   }
 }

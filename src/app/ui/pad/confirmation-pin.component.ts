@@ -42,7 +42,7 @@ import { afterKey } from './typed-digits';
 })
 export class ConfirmationPinComponent {
   readonly description = input('');
-  /** While the last PIN is on its way: nobody is told that there are no digits. */
+  /** While the last PIN is on its way: a screen reader does not say that there are no digits. */
   readonly disabled = input(false);
   readonly pin = output<string>();
 

@@ -6,8 +6,8 @@ import { StorageProvider } from '../../session/storage.provider';
 import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
 import { accepted, BareFailure, isFailure, refusedBy, SessionEnded } from './failure';
-import { isReadAgain } from './read-again';
 import { endsSession } from './session-rule';
+import { staysWhenLost } from './stay-when-lost';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
 export const TOKEN = true;
@@ -103,7 +103,7 @@ export class ApiProvider {
   ): Promise<HttpResponse<unknown>> {
     const session = this.storage.token;
     // A POST without an answer may have been carried out: whoever sent it has to tell.
-    const endsWhenLost = method === 'GET' && !isReadAgain();
+    const endsWhenLost = method === 'GET' && !staysWhenLost();
     try {
       return await this.request.send(method, path, data, { withAuth });
     } catch (failure) {

@@ -57,7 +57,7 @@ export class PocketProvider {
     items_per_page: number;
     id_usuario_aliado: string | null;
   }): Promise<VaultList> => this.api.POST('pockets/getlistvaults', query, TOKEN);
-  /** With its id, which the answer may leave out: by that the pages behind know a community. */
+  /** With its id, which the pages behind need and the answer may leave out. */
   getDetailsCommunity = async (wanted: { vault_id: VaultId; user_id: string | null }) => {
     const details = unlessRefused(await this.api.POST<VaultRecord>('pockets/getvaultsdetail', wanted, TOKEN));
     return { ...needed(details), vault_id: wanted.vault_id };

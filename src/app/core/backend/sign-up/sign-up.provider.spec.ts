@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import '../../native/browser/device';
+import '../../native/stand-ins/device';
 import { StorageKeys, StorageProvider } from '../../session/storage.provider';
 import { ApiProvider } from '../client/api.provider';
 import { SignUpProvider } from './sign-up.provider';

@@ -31,7 +31,9 @@ test('a link that wakes the application after a long absence opens after the PIN
     setTimeout(() => window.device.open('tavlo://mapa'), 120);
   });
   const pin = page.locator('#PinInputPin');
-  await page.getByRole('button', { name: 'Salir' }).or(pin).click();
+  // The link may lead on to the PIN from under the finger.
+  const next = page.getByRole('button', { name: 'Salir' }).or(pin);
+  await expect(() => next.click({ timeout: 3000 })).toPass();
   await pin.pressSequentially('1234');
   await expect(page.locator('app-mapbox')).toBeVisible();
 });

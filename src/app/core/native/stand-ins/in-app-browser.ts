@@ -1,5 +1,5 @@
 import type { OpenWebViewOptions } from '@capgo/capacitor-inappbrowser';
-import { type OutsidePage, phone, Speaker } from './phone';
+import { type PageInFront, phone, Speaker } from './phone';
 
 const isIphone = () => phone.platform === 'ios';
 
@@ -40,7 +40,7 @@ function draw({ title, visibleTitle = true, ...options }: OpenWebViewOptions): H
 }
 
 /** A window of the in-app browser: a frame over the application. */
-class BrowserWindow implements OutsidePage {
+class BrowserWindow implements PageInFront {
   readonly url: string;
   readonly scripts: string[] = [];
   hearsBack = isIphone();

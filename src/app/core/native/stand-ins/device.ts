@@ -1,4 +1,4 @@
-import './outside-page';
+import './in-app-browser';
 import { phone } from './phone';
 import './plugins';
 

@@ -8,7 +8,7 @@ export class Speaker extends WebPlugin {
 type Properties = Record<string, unknown>;
 
 /** An outside page, shown over the application as the in-app browser of a phone would show it. */
-export interface OutsidePage {
+export interface PageInFront {
   id: string;
   url: string;
   /** Whether the application hears that the back button closes it. */
@@ -107,7 +107,7 @@ export const phone = {
   /** Goes to a route that no button opens. */
   go: (path: string): Promise<unknown> => Promise.reject(new Error(`${path}: not started yet`)),
   /** Outside pages that are open, the one in front last. */
-  pages: [] as OutsidePage[],
+  pages: [] as PageInFront[],
 
   // ---- what the application did
   analytics: [] as { name: string; params: Properties }[],

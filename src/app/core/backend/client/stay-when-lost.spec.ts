@@ -3,7 +3,7 @@ import { Loaded } from '../../query/loaded';
 import { PagedList } from '../../query/paged-list';
 import { QUERY_CLIENT } from '../../query/query';
 import { BareFailure } from './failure';
-import { isReadAgain, readAgain } from './read-again';
+import { staysWhenLost, stayWhenLost } from './stay-when-lost';
 
 type Read = () => Promise<never>;
 
@@ -21,17 +21,17 @@ it.each<[string, (read: Read) => () => Promise<unknown>]>([
       };
     },
   ],
-])('a %s without an answer is read again by itself, also after several tries', async (_name, start) => {
-  const isAgain: boolean[] = [];
+])('only the first read of a %s may end the session, however often it is tried', async (_name, start) => {
+  const stays: boolean[] = [];
   const load = start(async () => {
-    isAgain.push(isReadAgain());
+    stays.push(staysWhenLost());
     throw new BareFailure(0);
   });
   for (let time = 0; time < 3; time++) await load();
-  expect(isAgain).toEqual([false, true, true]);
+  expect(stays).toEqual([false, true, true]);
 });
 
 it('means all that is read in one go, also what follows a read of the same kind', () => {
-  const isAgain = readAgain(() => [readAgain(isReadAgain), isReadAgain()]);
-  expect([...isAgain, isReadAgain()]).toEqual([true, true, false]);
+  const stays = stayWhenLost(() => [stayWhenLost(staysWhenLost), staysWhenLost()]);
+  expect([...stays, staysWhenLost()]).toEqual([true, true, false]);
 });

@@ -4,13 +4,16 @@ import { InAppBrowser } from '../native/in-app-browser';
 
 const [TITLE, ADVICE] = ['No pudimos abrir la página', 'Revisa tu conexión e intenta de nuevo.'];
 
-/** A page that was to come once it had loaded, and has not: Android shows it all the same. */
+/** For a page that was to be seen only once it had loaded. Android shows it although it has not: it goes again. */
 export async function giveUp(): Promise<never> {
   await InAppBrowser.close().catch(() => undefined);
   throw new ReadableError(`${TITLE}|${ADVICE}`);
 }
 
-/** An iPhone stays white where nothing has loaded. It tells the same of a page that was left before it had. */
+/**
+ * Where a page has not loaded an iPhone shows nothing: this writes there why, and offers another try. The phone reports
+ * the same when the customer has gone on before the page had loaded; then nothing is written.
+ */
 export function explainBlank(id: string, url: string): void {
   const words = `
     <meta name="viewport" content="width=device-width">
