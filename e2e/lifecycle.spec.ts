@@ -111,7 +111,6 @@ test('an iPhone takes its picture for the list of open applications without the 
   await show.click();
   await typePin(page, '1234');
   await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\d{4}/);
-  await tell(false);
   await expect(card).toHaveCSS('opacity', '0');
   // It was only a notice that lay over the application: the customer goes on reading.
   await tell(true);

@@ -144,7 +144,7 @@ export class DashboardPage implements ViewWillEnter {
     void Promise.allSettled([this.report.send(), this.getNotifications(), this.maps.checkForPointCache()]);
   }
 
-  /** Who asks for it by hand reads that there is no connection. */
+  /** By hand: without a connection this leads to the page that says so. */
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
     await Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
     await target.complete();

@@ -60,7 +60,7 @@ export class BiometricSignIn {
         await this.loginWith(await this.biometrics.getSecretToken());
       } catch (failure) {
         if (this.biometrics.isUnrecognised(failure)) return 'unrecognised';
-        // It was switched off a moment ago when the secret is lost: the phone knows other fingers now.
+        // Reading a secret that is lost has switched it off.
         if (await this.biometrics.getBiometricFlag(this.entry.phone()))
           await this.alerts.fromError(failure, TROUBLE);
         else await this.alerts.open(NOT_SET_UP);

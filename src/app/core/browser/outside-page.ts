@@ -49,7 +49,7 @@ export class OutsidePage {
   readonly gone = new Promise<void>((resolve) => (this.end = resolve));
   /** Lets `open` go on where it waits until there is something to see. */
   private arrive = (): void => undefined;
-  /** Until no window leaves over it. */
+  /** Resolves once the window that was closed over it has left. */
   private uncovered?: Promise<unknown>;
 
   private constructor(
@@ -138,10 +138,11 @@ export class OutsidePage {
 
   /** With its windows, the newest first. */
   async close(): Promise<void> {
+    // Before anything else: `dropAll` still finds the page meanwhile.
+    if (platformName() === 'ios') await this.uncovered;
     for (const [id, page] of [...OutsidePage.windows].reverse()) {
       if (page !== this) continue;
       OutsidePage.windows.delete(id);
-      if (platformName() === 'ios') await this.uncovered;
       await InAppBrowser.close({ id, isAnimated: false }).catch(() => undefined);
     }
     this.arrive();

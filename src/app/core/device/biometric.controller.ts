@@ -28,8 +28,13 @@ const UNRECOGNISED = [
 const isOneOf = (codes: BiometricAuthError[], failure: unknown): boolean =>
   codes.map(String).includes(String((failure as { code?: unknown } | undefined)?.code));
 
-/** Android's word for a key that went with the screen lock: it keeps the secret, which nothing opens any more. */
-const isWithoutKey = (failure: unknown): boolean => /crypto object/i.test((failure as Error).message);
+/**
+ * Whether nothing opens the secret any more: the phone knows other fingers, or its screen lock was taken off. At first
+ * Android has no code for that, only these words.
+ */
+const isLost = (failure: unknown): boolean =>
+  isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure) ||
+  /enrollment changed|crypto object/i.test((failure as Error).message);
 
 const ask = () => Biometrics.verifyIdentity({ ...PROMPT, useFallback: false, maxAttempts: 5 });
 
@@ -87,13 +92,8 @@ export class BiometricController {
       if (!value) throw new Error('Invalid token');
       return value;
     } catch (failure) {
-      // Who has lost the secret has to switch this on anew. At first Android calls the loss an unknown error.
-      const isLost =
-        isOneOf([BiometricAuthError.NO_PROTECTED_CREDENTIALS_FOUND], failure) ||
-        isWithoutKey(failure) ||
-        (isOneOf([BiometricAuthError.UNKNOWN_ERROR], failure) &&
-          !(await Biometrics.isDataSaved({ key: SECRET })).isSaved);
-      if (isLost) await this.setBiometricFalg(false);
+      // Then the customer has to switch it on anew.
+      if (isLost(failure)) await this.setBiometricFalg(false);
       throw failure;
     }
   }

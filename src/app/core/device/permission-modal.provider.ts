@@ -16,7 +16,7 @@ const explainers = () => import('@ui/permission/permission-modals');
 export class PermissionModalProvider {
   private readonly modals = inject(ModalProvider);
   private readonly opened = new Map<Type<unknown>, Promise<boolean>>();
-  /** By the customer, since the start. */
+  /** What the customer has refused since the start. */
   private readonly refused = new Set<Type<unknown>>();
 
   async requestLocationPermission(): Promise<boolean> {

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { GestureController } from '@ionic/angular/gesture-controller';
 import { platformName } from '../native/platform';
 
-/** The side margin of the pages: nothing reaches into it but what a finger draws sideways itself. */
+/** The side margin of the pages: only what scrolls sideways itself reaches into it. */
 const EDGE = 20;
 
 /** The arrow of a page, where a tap reaches it: nothing lies over it, and the page neither comes nor leaves. */
@@ -15,7 +15,7 @@ function arrowOf(page: HTMLElement): HTMLElement | undefined {
 
 /**
  * An iPhone has no back button: a finger that comes in from the left edge draws the page along and taps its arrow.
- * Ionic's own gesture passes by what the arrow does, and tells a page that stays that it has been left.
+ * Ionic's own gesture skips what the arrow does, and tells a page that stays that it has been left.
  */
 export function goBackFromEdge(): void {
   let page: HTMLElement | undefined;

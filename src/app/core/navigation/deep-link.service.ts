@@ -67,8 +67,8 @@ export class DeepLinkService {
   hasDeeplink = (): boolean => !!this.pending;
 
   /**
-   * While the customer has to read something, until the returned function is called or the session has ended. Links
-   * wait, which would close it, and no lost read ends the session.
+   * For what the customer has to read: links wait, and no lost read ends the session, as both would close it. Until
+   * the returned function is called, or the session has ended.
    */
   hold(): () => void {
     const hold = { session: this.storage.token };

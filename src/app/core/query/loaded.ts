@@ -5,10 +5,7 @@ import { captureException } from '../native/error-tracking';
 
 /** What one page needs before it can show anything: `<app-waiting [for]="terms" />` stands in its place. */
 export class Loaded<Value> {
-  /**
-   * Absent until it is there; what is shown stays while it is renewed, but not when the new one did not come,
-   * unless it is lasting.
-   */
+  /** Absent until it is there. It stays while it is renewed, but goes when that fails, unless it `isLasting`. */
   readonly value = signal<Value | undefined>(undefined);
   readonly failure = signal<unknown>(undefined);
   private last?: Promise<Value | undefined>;

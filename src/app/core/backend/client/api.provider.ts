@@ -7,7 +7,7 @@ import { BackendRequest } from './backend-request';
 import { isEnvelope } from './envelope';
 import { accepted, BareFailure, isFailure, refusedBy, SessionEnded } from './failure';
 import { endsSession } from './session-rule';
-import { staysWhenLost } from './stay-when-lost';
+import { isStaying } from './stay-when-lost';
 
 /** Marks a call that carries the session token: `api.ask('home/getbackground', TOKEN)`. */
 export const TOKEN = true;
@@ -103,7 +103,7 @@ export class ApiProvider {
   ): Promise<HttpResponse<unknown>> {
     const session = this.storage.token;
     // A POST without an answer may have been carried out: whoever sent it has to tell.
-    const endsWhenLost = method === 'GET' && !staysWhenLost();
+    const endsWhenLost = method === 'GET' && !isStaying();
     try {
       return await this.request.send(method, path, data, { withAuth });
     } catch (failure) {

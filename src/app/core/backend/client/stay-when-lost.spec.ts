@@ -3,7 +3,7 @@ import { Loaded } from '../../query/loaded';
 import { PagedList } from '../../query/paged-list';
 import { QUERY_CLIENT } from '../../query/query';
 import { BareFailure } from './failure';
-import { staysWhenLost, stayWhenLost } from './stay-when-lost';
+import { isStaying, stayWhenLost } from './stay-when-lost';
 
 type Read = () => Promise<never>;
 
@@ -24,7 +24,7 @@ it.each<[string, (read: Read) => () => Promise<unknown>]>([
 ])('only the first read of a %s may end the session, however often it is tried', async (_name, start) => {
   const stays: boolean[] = [];
   const load = start(async () => {
-    stays.push(staysWhenLost());
+    stays.push(isStaying());
     throw new BareFailure(0);
   });
   for (let time = 0; time < 3; time++) await load();
@@ -32,6 +32,6 @@ it.each<[string, (read: Read) => () => Promise<unknown>]>([
 });
 
 it('means all that is read in one go, also what follows a read of the same kind', () => {
-  const stays = stayWhenLost(() => [stayWhenLost(staysWhenLost), staysWhenLost()]);
-  expect([...stays, staysWhenLost()]).toEqual([true, true, false]);
+  const stays = stayWhenLost(() => [stayWhenLost(isStaying), isStaying()]);
+  expect([...stays, isStaying()]).toEqual([true, true, false]);
 });

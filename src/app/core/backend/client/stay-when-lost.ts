@@ -1,18 +1,17 @@
-let isStaying = false;
+let staying = false;
 
 /**
- * A read without an answer ends the session, but none that is sent in here: for what the application reads again by
- * itself, and for what a filled-in form needs and the customer can ask for again. What `read` sends after it has
- * waited for something is not meant.
+ * A read without an answer ends the session, but none that `read` sends before it waits for anything. For what the
+ * application reads again by itself, and for what a filled-in form needs and the customer can ask for again.
  */
 export function stayWhenLost<Answer>(read: () => Answer): Answer {
-  const wasStaying = isStaying;
-  isStaying = true;
+  const before = staying;
+  staying = true;
   try {
     return read();
   } finally {
-    isStaying = wasStaying;
+    staying = before;
   }
 }
 
-export const staysWhenLost = (): boolean => isStaying;
+export const isStaying = (): boolean => staying;

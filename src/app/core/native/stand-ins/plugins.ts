@@ -233,7 +233,6 @@ const standIns: StandIns = {
     verifyIdentity: promptBiometrics,
     // Kept across reloads, as a phone keeps it across starts; nobody is asked for a finger.
     setData: async ({ key, value }) => localStorage.setItem(`device.${key}`, value),
-    isDataSaved: async ({ key }) => ({ isSaved: localStorage.getItem(`device.${key}`) !== null }),
     getSecureData: async ({ key }) => {
       const value = localStorage.getItem(`device.${key}`);
       const { NO_PROTECTED_CREDENTIALS_FOUND: LOST, UNKNOWN_ERROR } = BiometricAuthError;
