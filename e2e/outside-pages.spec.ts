@@ -139,6 +139,25 @@ test.describe('on an iPhone', () => {
     await expect(page.locator('iframe, ion-loading')).toHaveCount(0);
   });
 
+  test('an identity check that leads back as soon as it is there leaves nothing in front', async ({
+    page,
+  }) => {
+    await page.addInitScript(() =>
+      addEventListener('load', () => {
+        if (!location.pathname.endsWith('/identidad')) return;
+        for (const button of document.querySelectorAll('button'))
+          if (button.textContent === 'Aprobar') button.click();
+      }),
+    );
+    const steps = register(page);
+    await steps.phone();
+    await steps.code();
+    await steps.email();
+    await page.locator('#RedirectScanDocBtn').click();
+    await expect(page.getByRole('heading', { name: 'Confirma la información' })).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+
   test('a page that does not load says so, and can be tried again', async ({ page }) => {
     const steps = register(page);
     await steps.phone();

@@ -9,8 +9,8 @@ import { secureAddress } from './secure-address';
 /** "_blank" is the in-app browser, "_system" the phone's own. */
 export type Target = '_blank' | '_system';
 
-/** Milliseconds that a window takes to leave: a page that an iPhone closes meanwhile stays there, white. */
-const LEAVING = 600;
+/** Milliseconds that a window takes to come or to leave: a page that an iPhone closes meanwhile stays there, white. */
+const MOVING = 600;
 
 /** Milliseconds until a page is shown as it stands: an iPhone that has ended it for want of memory tells nothing. */
 const PATIENCE = 10_000;
@@ -49,8 +49,8 @@ export class OutsidePage {
   readonly gone = new Promise<void>((resolve) => (this.end = resolve));
   /** Lets `open` go on where it waits until there is something to see. */
   private arrive = (): void => undefined;
-  /** Resolves once the window that was closed over it has left. */
-  private uncovered?: Promise<unknown>;
+  /** Until neither it nor a window over it moves. */
+  private still?: Promise<unknown>;
 
   private constructor(
     private readonly id: string,
@@ -65,10 +65,12 @@ export class OutsidePage {
     const { id } = await InAppBrowser.openWebView({ ...options, url }).catch(giveUp);
     const page = new OutsidePage(id, url);
     OutsidePage.windows.set(id, page);
+    page.move();
     void hearBack(id);
     // An iPhone answers before the page has loaded, and would never show one that fails at first.
     if (options.isPresentAfterPageLoad && platformName() === 'ios') {
       await within(PATIENCE, new Promise<void>((resolve) => (page.arrive = resolve)), undefined);
+      page.move();
       await InAppBrowser.show({ id }).catch(() => undefined);
     }
     if (drops !== OutsidePage.drops) await page.drop();
@@ -107,7 +109,7 @@ export class OutsidePage {
       const page = pageOf(id);
       windows.delete(id);
       if (page?.id === id) void page.close();
-      else if (page) page.uncovered = new Promise((resolve) => setTimeout(resolve, LEAVING));
+      else page?.move();
     });
     void InAppBrowser.addListener('browserPageLoaded', ({ id }) => pageOf(id)?.arrive());
     void InAppBrowser.addListener('pageLoadError', ({ id }) => {
@@ -139,7 +141,7 @@ export class OutsidePage {
   /** With its windows, the newest first. */
   async close(): Promise<void> {
     // Before anything else: `dropAll` still finds the page meanwhile.
-    if (platformName() === 'ios') await this.uncovered;
+    if (platformName() === 'ios') await this.still;
     for (const [id, page] of [...OutsidePage.windows].reverse()) {
       if (page !== this) continue;
       OutsidePage.windows.delete(id);
@@ -149,6 +151,10 @@ export class OutsidePage {
     this.end();
     this.emit('exit', undefined);
     this.listeners.exit = [];
+  }
+
+  private move(): void {
+    this.still = new Promise((resolve) => setTimeout(resolve, MOVING));
   }
 
   private async drop(): Promise<void> {

@@ -4,7 +4,9 @@ import { BiometricController } from './biometric.controller';
 
 const phone = window.device!;
 // Other tests in the same process use the same phone.
-beforeEach(() => Object.assign(phone, { biometrics: 'finger', prompt: 'accept', errors: [] }));
+beforeEach(() =>
+  Object.assign(phone, { platform: 'web', biometrics: 'finger', prompt: 'accept', errors: [] }),
+);
 
 it('gives the sign-in secret away only to the right finger', async () => {
   const controller = TestBed.inject(BiometricController);
@@ -26,6 +28,15 @@ it('asks for the finger again where Android closes the question after one wrong 
     touch,
   );
   expect(await controller.getSecretToken()).toBe('secret');
+});
+
+it('keeps a new secret where Android has lost the old one with the screen lock', async () => {
+  const controller = TestBed.inject(BiometricController);
+  await controller.saveSecretToken('old');
+  Object.assign(phone, { platform: 'android', prompt: 'other lock' });
+  await controller.saveSecretToken('new');
+  phone.prompt = 'accept';
+  expect(await controller.getSecretToken()).toBe('new');
 });
 
 it('keeps the secret for the customer who has activated it, not for the next one on this phone', async () => {

@@ -74,6 +74,8 @@ export class BiometricController {
   saveSecretToken = (value: string): Promise<void> =>
     this.reported('Biometric.saveSecretToken', async () => {
       await ask();
+      // Older Androids make no new key beside what is left of one that went with the screen lock.
+      await Biometrics.deleteData({ key: SECRET }).catch(() => undefined);
       await Biometrics.setData({ key: SECRET, value, accessControl: AccessControl.BIOMETRY_CURRENT_SET });
       await this.storage.set(StorageKeys.SignInOwner, await this.knownPhone());
     });

@@ -3,8 +3,8 @@ import { type PageInFront, phone, Speaker } from './phone';
 
 const isIphone = () => phone.platform === 'ios';
 
-/** Milliseconds in which an iPhone takes a window away that the customer or its page closes. */
-const LEAVING = 400;
+/** Milliseconds in which an iPhone brings a window, or takes one away that the customer or its page closes. */
+const MOVING = 400;
 
 /** Android's web view shows no documents. */
 const isRefused = (address: string) => phone.platform === 'android' && /\.pdf$/i.test(address);
@@ -51,8 +51,8 @@ class BrowserWindow implements PageInFront {
   /** How many pages the customer can go back there. */
   private passed = -1;
   private isReturning = false;
-  /** Until then a window over it leaves. */
-  private coveredUntil = 0;
+  /** Until then it arrives, or a window over it leaves. */
+  private movesUntil = 0;
 
   constructor(
     readonly id: string,
@@ -71,21 +71,19 @@ class BrowserWindow implements PageInFront {
     this.frame.addEventListener('load', () => this.arrive());
     if (options.isPresentAfterPageLoad) {
       this.layer.hidden = true;
-      void this.loaded.then(() => (this.layer.hidden = false));
+      void this.loaded.then(() => this.show());
     }
   }
 
   close = (): void => {
     const below = phone.pages[phone.pages.indexOf(this) - 1] as BrowserWindow | undefined;
-    if (below) below.coveredUntil = performance.now() + LEAVING;
-    this.dismiss();
+    below?.move();
+    this.end();
   };
 
-  /** By the application. While a window over it leaves an iPhone takes only that away: the page stays, white. */
+  /** By the application. An iPhone does not take a page away that moves, or over which one does: it stays, white. */
   dismiss(): void {
-    if (!this.leave()) return;
-    this.tell('closeEvent', { url: this.url });
-    if (!isIphone() || performance.now() > this.coveredUntil) return;
+    if (!this.end() || !isIphone() || performance.now() > this.movesUntil) return;
     this.frame.srcdoc = '';
     this.layer.querySelector('button')!.onclick = () => this.layer.remove();
     document.body.append(this.layer);
@@ -100,7 +98,12 @@ class BrowserWindow implements PageInFront {
   }
 
   show(): void {
+    if (this.layer.hidden) this.move();
     this.layer.hidden = false;
+  }
+
+  move(): void {
+    this.movesUntil = performance.now() + MOVING;
   }
 
   follow(url: string): void {
@@ -125,7 +128,7 @@ class BrowserWindow implements PageInFront {
     // Nobody reaches into a page of another origin.
     if (!page) return;
     const mobileApp = { postMessage: this.post, close: this.close };
-    const open = (address = '') => void this.browser.openPopup(this, new URL(address, page.baseURI).href);
+    const open = (address = '') => this.browser.openPopup(this, new URL(address, page.baseURI).href);
     Object.assign(contentWindow!, { mobileApp, open, close: this.close });
     page.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a')?.href ?? '';
@@ -138,6 +141,12 @@ class BrowserWindow implements PageInFront {
   /** Another application shows what the plugin takes; anything else is lost without a word. */
   private download(address: string): void {
     if (this.options.handleDownloads) phone.opened.push(new URL(address, location.href).href);
+  }
+
+  private end(): boolean {
+    const isOpen = this.leave();
+    if (isOpen) this.tell('closeEvent', { url: this.url });
+    return isOpen;
   }
 
   private leave(): boolean {
@@ -155,8 +164,8 @@ class InAppBrowser extends Speaker {
 
   async openWebView(options: OpenWebViewOptions): Promise<{ id: string }> {
     const isLost = phone.offline;
-    const page = new BrowserWindow(String(++this.opened), options, this);
-    phone.pages.push(page);
+    const page = this.openWindow(options);
+    page.move();
     // An iPhone answers before it has loaded what is to be shown only then, and never shows what fails.
     if (options.isPresentAfterPageLoad && !isIphone()) {
       await page.loaded;
@@ -166,9 +175,15 @@ class InAppBrowser extends Speaker {
     return { id: page.id };
   }
 
-  async openPopup({ id: parentId, options }: BrowserWindow, url: string): Promise<void> {
-    const popup = await this.openWebView({ ...options, url, isPresentAfterPageLoad: false });
-    this.emit('popupWindowOpened', { ...popup, parentId, url, visible: true });
+  openPopup({ id: parentId, options }: BrowserWindow, url: string): void {
+    const { id } = this.openWindow({ ...options, url, isPresentAfterPageLoad: false });
+    this.emit('popupWindowOpened', { id, parentId, url, visible: true });
+  }
+
+  private openWindow(options: OpenWebViewOptions): BrowserWindow {
+    const page = new BrowserWindow(String(++this.opened), options, this);
+    phone.pages.push(page);
+    return page;
   }
 
   /** Without an id the newest; an iPhone takes that also for an id that it does not know. */

@@ -232,7 +232,13 @@ const standIns: StandIns = {
     }),
     verifyIdentity: promptBiometrics,
     // Kept across reloads, as a phone keeps it across starts; nobody is asked for a finger.
-    setData: async ({ key, value }) => localStorage.setItem(`device.${key}`, value),
+    setData: async ({ key, value }) => {
+      // Older Androids make no new key beside what is left of a lost one.
+      const isLeft = phone.platform === 'android' && localStorage.getItem(`device.${key}`) !== null;
+      if (isLeft && phone.prompt === 'other lock') refuse('Failed to save data');
+      localStorage.setItem(`device.${key}`, value);
+    },
+    deleteData: async ({ key }) => localStorage.removeItem(`device.${key}`),
     getSecureData: async ({ key }) => {
       const value = localStorage.getItem(`device.${key}`);
       const { NO_PROTECTED_CREDENTIALS_FOUND: LOST, UNKNOWN_ERROR } = BiometricAuthError;
