@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { UserAddress } from '@core/backend/account/users.provider';
 import type { CardCreationRequest } from '@core/backend/card/card.types';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { Operation } from '@core/backend/money/operation';
 import { Tracker } from '@core/device/tracker';
@@ -98,7 +99,8 @@ export class CardOrder {
     try {
       return await this.busy.run(async () => ({
         account_id: await this.queries.ensureQueryData(this.account.userId()),
-        amount: priceBeforeTax ?? (await this.cards.of(cartType))[0].cost_without_iva,
+        // Where the card goes is chosen already.
+        amount: priceBeforeTax ?? (await stayWhenLost(() => this.cards.of(cartType)))[0].cost_without_iva,
       }));
     } catch (failure) {
       await this.alerts.fromError(failure, TROUBLE);

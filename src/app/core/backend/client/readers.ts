@@ -1,4 +1,4 @@
-import { accepted, type BackendError, isFailure, NothingSaid, refusedBy } from './failure';
+import { accepted, type BackendError, isFailure, isSuccess, NothingSaid, refusedBy } from './failure';
 
 /** Small readers of answers, with which nearly every backend operation is one line. */
 
@@ -18,7 +18,7 @@ export function needed<Answer>(answer: Answer): NonNullable<Answer> {
 
 /** Whether the answer says yes; a refusal also has a `status`, its HTTP one. */
 export function statusFlag(answer: unknown): boolean {
-  const status = (answer as { status?: unknown } | null)?.status;
+  const { code, status = isSuccess(code) } = Object(answer) as BackendError & { status?: unknown };
   return !!status && !isFailure(answer) && !(typeof status === 'number' && status >= 400);
 }
 
@@ -39,7 +39,8 @@ export const pick = <Value extends object, Name extends keyof Value>(record: Val
 export function withText<Answer extends object>(answer: Answer | null, field: keyof Answer): Answer {
   if (typeof answer?.[field] === 'string') return answer;
   const { code, message, status } = Object(answer) as BackendError & { status?: unknown };
-  throw code || message || status === false ? refusedBy(answer, 401) : new NothingSaid(401);
+  const isRefused = status === false || (!isSuccess(code) && !!(code || message));
+  throw isRefused ? refusedBy(answer, 401) : new NothingSaid(401);
 }
 
 /**

@@ -1,5 +1,6 @@
 import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { failureText, isOffline, SessionEnded } from '@core/backend/client/failure';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { type CostQuote, costTotal } from '@core/backend/money/cost-quote';
 import type { VaultId } from '@core/backend/savings/pocket.types';
@@ -83,7 +84,7 @@ export class CostResumeModal implements OnInit {
   }
 
   private async load(): Promise<void> {
-    const quote = await this.ask();
+    const quote = await stayWhenLost(() => this.ask());
     if (this.owner.destroyed) return;
     this.finalAmount.set((await this.strategy.sumCost?.(quote)) ?? costTotal(quote));
     this.strategy.afterLoad?.(quote);
