@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { typePin } from './keypads.ts';
 import { sendToAndres } from './send-to-andres.ts';
-import { startSignedIn } from './signed-in.ts';
+import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 test.use({ phone: { platform: 'ios' } });
@@ -42,11 +42,33 @@ for (const reducedMotion of ['reduce', 'no-preference'] as const)
       // From the PIN it leads home, not to the step before. A page that is on its way cannot be tapped yet.
       await sendToAndres(page, '50000');
       await page.getByRole('button', { name: 'Volver', exact: true }).last().click({ trial: true });
-      await swipe(page, 30, 250);
+      // So quick that nobody sees where it has been.
+      await swipe(page, 250);
       await expect(page.getByRole('navigation', { name: 'Menú principal' })).toBeVisible();
       await expect(page).toHaveURL(/dashboard-menu\/home$/);
     });
   });
+
+test('a hand that holds the phone at its edge leaves the other one its slider', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/credit-list');
+  await page.getByRole('button', { name: 'Simular préstamo' }).click();
+  await page.getByLabel('En cuántas cuotas').waitFor();
+  const slider = page.getByLabel('Monto', { exact: true });
+  await slider.click({ trial: true });
+  const { y } = (await slider.boundingBox())!;
+  const glass = await page.context().newCDPSession(page);
+  const hand = { x: 5, y: y + 60, id: 0 };
+  const finger = (x: number) => ({ x, y: y + 20, id: 1 });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand, finger(150)] });
+  for (const x of [170, 250, 330])
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [hand, finger(x)] });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [finger(330)] });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  // Who has been led away finds no such button.
+  await page.getByLabel('En cuántas cuotas').click();
+  await expect(page.getByRole('button', { name: '12 cuotas' })).toBeVisible();
+});
 
 test('on the map a finger from the edge moves the map', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
