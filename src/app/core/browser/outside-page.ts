@@ -140,11 +140,11 @@ export class OutsidePage {
 
   /** With its windows, the newest first. */
   async close(): Promise<void> {
-    // Before anything else: `dropAll` still finds the page meanwhile.
-    if (platformName() === 'ios') await this.still;
     for (const [id, page] of [...OutsidePage.windows].reverse()) {
       if (page !== this) continue;
-      OutsidePage.windows.delete(id);
+      if (platformName() === 'ios') await this.still;
+      // The customer may have closed it meanwhile: an iPhone would take another page for it.
+      if (!OutsidePage.windows.delete(id)) continue;
       await InAppBrowser.close({ id, isAnimated: false }).catch(() => undefined);
     }
     this.arrive();
