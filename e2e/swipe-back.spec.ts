@@ -49,6 +49,29 @@ for (const reducedMotion of ['reduce', 'no-preference'] as const)
     });
   });
 
+test('a page that has gone from under the finger stands in its place whenever it comes back', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/list-direction');
+  const add = page.getByRole('button', { name: 'AGREGAR DIRECCIÓN' });
+  await add.click({ trial: true });
+  const glass = await page.context().newCDPSession(page);
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 5, y: 300 }] });
+  for (const x of [30, 200])
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: 300 }] });
+  // Tapped just before.
+  await add.dispatchEvent('click');
+  const back = page.locator('app-create-edit-direction').getByRole('button', { name: 'Volver', exact: true });
+  await back.click({ trial: true });
+  await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await back.click();
+  await add.click();
+  await back.click();
+  await add.click({ trial: true });
+  expect(await page.locator('app-list-direction').boundingBox()).toMatchObject({ x: 0 });
+});
+
 test('a hand that holds the phone at its edge leaves the other one its slider', async ({ page, sandbox }) => {
   await openSignedIn(page, sandbox, '/dashboard-menu/home/credit-list');
   await page.getByRole('button', { name: 'Simular préstamo' }).click();

@@ -47,7 +47,7 @@ export function goBackFromEdge(): void {
         { delay: isBack ? 300 : 0, duration: 200, fill: 'backwards' },
       );
       page.addEventListener('ionViewWillLeave', () => settling.pause(), { once: true });
-      page.addEventListener('ionViewWillEnter', () => settling.cancel(), { once: true });
+      page.addEventListener('ionViewWillEnter', () => settling.finish(), { once: true });
     },
   });
   swipe.enable();
