@@ -103,6 +103,7 @@ export class OutsidePage {
       const page = pageOf(parentId);
       if (!page) return;
       windows.set(id, page);
+      page.move();
       void hearBack(id);
     });
     void InAppBrowser.addListener('closeEvent', ({ id = '' }) => {

@@ -8,10 +8,6 @@ import { stayWhenLost } from '../backend/client/stay-when-lost';
  * `whenBack(() => this.renew())`.
  */
 export function whenBack(renew: () => unknown): void {
-  let last: Promise<unknown> = Promise.resolve();
-  const stop = focusManager.subscribe((isBack) => {
-    // One after the other: what an earlier return has asked for must not arrive last.
-    if (isBack) last = last.catch(() => undefined).then(() => stayWhenLost(renew));
-  });
+  const stop = focusManager.subscribe((isBack) => void (isBack && stayWhenLost(renew)));
   inject(DestroyRef).onDestroy(stop);
 }

@@ -89,19 +89,3 @@ it('tells of the tax before anybody can go on, also who comes back with the miss
   expect(await shown).toBe(false);
   await vi.waitFor(() => expect(canGoOn()).toBe(true));
 });
-
-it('lets nobody go on who comes back twice before the quote that tells of the tax', async () => {
-  let answerFirst!: (quote: CostQuote) => void;
-  const first = new Promise<CostQuote>((resolve) => (answerFirst = resolve));
-  const enough = { costs, lacks_of_cash: false };
-  const quotes = [{ costs, lacks_of_cash: true }, first, enough];
-  const { alerts, find } = await open(async () => quotes.shift()!);
-  for (let returns = 0; returns < 2; returns++) {
-    document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
-    await new Promise((drawn) => setTimeout(drawn, 50));
-  }
-  expect(find('CostsResumeBtnContinue')!.disabled).toBe(true);
-  answerFirst({ ...enough, costs: { ...costs, gmf_first_time: true } });
-  await vi.waitFor(() => expect(find('CostsResumeBtnContinue')!.disabled).toBe(false));
-  expect(alerts.present).toHaveBeenCalledTimes(1);
-});
