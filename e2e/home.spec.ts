@@ -49,22 +49,17 @@ test('an unknown balance is no balance of zero, and coming back or pulling the p
   await expect(balances(page)).toContainText('$99.000,00');
   await expect(page.locator('[id="Bre-B"]')).toHaveAttribute('aria-current', 'true');
 
-  // What was known stays when the next answer fails, until the connection is back.
-  sandbox.next('pockets/money/availablebalance', { lost: 'before' });
+  // What was known stays when the next answer fails, until the connection is back, but is not taken for new.
+  for (const path of ['pockets/money/availablebalance', 'home/inboxes/check'])
+    sandbox.next(path, { lost: 'before' });
   sandbox.world.customers[0].balance = 98_000;
-  const lost = page.waitForEvent('requestfailed');
   await pullDown(page);
-  await lost;
-  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+  await expect(page.getByText('No encontramos una conexión a internet.')).toBeVisible();
+  await page.locator('#ModalAlertButtonVolver').click();
   await expect(balances(page)).toContainText('$99.000,00');
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await expect(balances(page)).toContainText('$98.000,00');
-
-  // Without any connection the balance of before is not taken for that of now.
-  await page.route('**/api/**', (route) => route.abort());
-  await pullDown(page);
-  await expect(page.getByText('No encontramos una conexión a internet.')).toBeVisible();
 });
 
 test('without a mission and a saving the top of the home leaves their places empty', async ({

@@ -13,6 +13,7 @@ import { isMinorsCard } from '@core/backend/account/account.types';
 import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
+import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { setErrorUser } from '@core/native/error-tracking';
 import { Moves } from '@core/navigation/moves';
 import { CONFIRM_EMAIL } from '@core/navigation/pages/account';
@@ -75,6 +76,7 @@ const SHOWN = [
 export class DashboardPage implements ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
+  private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
   private readonly report = inject(DeviceReport);
   private readonly maps = inject(MapService);
@@ -144,10 +146,15 @@ export class DashboardPage implements ViewWillEnter {
     void Promise.allSettled([this.report.send(), this.getNotifications(), this.maps.checkForPointCache()]);
   }
 
-  /** By hand: without a connection this leads to the page that says so. */
+  /** Who asks for it by hand reads why the balance is still that of before. */
   protected async refrest({ target }: RefresherCustomEvent): Promise<void> {
-    await Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]);
+    const isHere = this.moves.here();
+    await stayWhenLost(() =>
+      Promise.allSettled([this.getNotifications(), invalidate(this.queries, ...SHOWN)]),
+    );
     await target.complete();
+    const balance = this.queries.getQueryState([QueryKeys.UserAvailableBalance]);
+    if (balance?.error && isHere()) await this.alerts.fromError(balance.error);
   }
 
   protected readonly presentSideMenu = inject(SideMenu).open;
