@@ -51,6 +51,12 @@ test('an address is added, becomes the main one with the PIN, and is deleted', a
   await expect(finca).toContainText('Dirección principal');
   await expect(page.getByText('Dirección principal')).toHaveCount(1);
 
+  // It stays that when it is edited.
+  await finca.getByRole('button', { name: 'Editar' }).click();
+  await page.locator('#CreateEditDirectionBtnContinue').click();
+  await typePin(page);
+  await expect(finca).toContainText('Dirección principal');
+
   await finca.getByRole('button', { name: 'Eliminar' }).click();
   await page.getByRole('button', { name: 'ELIMINAR', exact: true }).click();
   await typePin(page);

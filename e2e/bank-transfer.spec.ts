@@ -16,10 +16,10 @@ async function choose(page: Page, field: string, option: string): Promise<void> 
   await expect(page.locator('ion-modal')).toHaveCount(0);
 }
 
-async function describe(page: Page, number: string, name: string): Promise<void> {
+async function describe(page: Page, number: string, name: string, type: string): Promise<void> {
   await choose(page, '#ACHRegisterSelectBank', 'BANCO DEL VALLE');
   await page.getByText('Cuenta de ahorros').click();
-  await page.getByText('Depósito electrónico').click();
+  await page.getByText(type).click();
   await page.locator('#ACHRegisterInputAccountNumber').fill(number);
   await page.locator('#ACHRegisterInputCustomName').fill(name);
   await page.locator('#ACHRegisterBtnNext').click();
@@ -38,7 +38,7 @@ test('an account at another bank is registered after a wrong code, gets another 
   await page.getByRole('button', { name: 'INSCRIBIR CUENTA' }).click();
   // Whoever goes on without a connection keeps what they have typed, on this step and on the last.
   sandbox.next('ach_accounts/documentTypes', { lost: 'before' });
-  await describe(page, '0012345', 'Niña Sofía');
+  await describe(page, '0012345', 'Niña Sofía', 'Depósito electrónico');
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   // A person first, then a company, which has no last names.
   await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');
@@ -120,7 +120,7 @@ test('letters are not typed into a number, and read as wrong where they are past
 test('of several accounts one is added, and one deleted whose answer was lost', async ({ page, sandbox }) => {
   await withAccounts(page, sandbox);
   await page.locator('#ACHAccountsBtnRegisterAccount').click();
-  await describe(page, '77', 'Marta');
+  await describe(page, '77', 'Marta', 'Cuenta corriente');
   // Back to correct the number, without a connection.
   await page.locator('#ACHRegisterSelectDocumentType').waitFor();
   sandbox.next('parameters/banks_list', { lost: 'before' });
@@ -137,6 +137,9 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   await typeDigits(page, '12345');
   await page.locator('#PadBtnCheck').click();
   await expect(rows(page)).toContainText(['Arriendo', 'Colegio', 'Marta']);
+  expect(sandbox.sent('ach_accounts/create')).toMatchObject([
+    { ach_account_number: '78', ach_account_type: 21 },
+  ]);
 
   await rows(page).first().click();
   sandbox.next('ach_accounts/delete', { answer: refusal('Hay una transferencia en curso.') });
@@ -211,7 +214,7 @@ test('a new name stays whichever way leads back from a transfer that is given up
   await expect(page.getByText('la cuenta Casa')).toBeVisible();
   await pressBack(page);
   await expect(name).toHaveText('Casa');
-  await startTransfer(page, '200000', 'Saldo disponible');
+  await startTransfer(page, '10000', 'Saldo disponible');
   // Nobody has to be asked for it.
   sandbox.next('ach_accounts/get_list', { lost: 'before' });
   await page.locator('#PinDivHeaderClose').click();

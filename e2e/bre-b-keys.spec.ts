@@ -87,7 +87,7 @@ test('a key is blocked and comes back, with a finger for a code', async ({ page,
   await expect(longer).toContainText('Podrás prorrogar el plazo en 30 días hábiles.');
   await expect(longer).toBeDisabled();
   await page.getByRole('button', { name: 'Reactivar' }).click();
-  await expect(page.getByText('Tu llave ha sido reactivada')).toBeVisible();
+  await expect(page.locator('app-info-modal')).toContainText(/3001234567.*Activa/);
   await page.locator('app-info-modal').getByRole('button', { name: 'Continuar' }).click();
 
   // The other one has been blocked for so long that it can stay so.

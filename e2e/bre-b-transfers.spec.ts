@@ -85,9 +85,12 @@ test('a transfer whose answer is lost is not paid again without a question', asy
 
 test('a refused transfer says why, and gives the way back', async ({ page, sandbox }) => {
   await page.clock.install();
+  const [laura] = sandbox.world.customers;
+  laura.balance = 6_000_000;
   await openBreB(page, sandbox, 'transfer-key');
-  await payKey(page, '@sanjose', '50000');
-  sandbox.world.customers[0].balance = 50_000;
+  // The most that can be sent at once.
+  await payKey(page, '@sanjose', '5000000');
+  laura.balance = 50_000;
   await confirmPin(page);
   await expect(page.getByText('No pudimos completar la transferencia')).toBeVisible();
   await expect(page.getByText('Tu saldo no es suficiente.', { exact: true })).toBeVisible();

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Card } from '../sandbox/areas/card/state.ts';
+import { book } from '../sandbox/ledger.ts';
+import { Operation } from '../src/app/core/backend/money/operation.ts';
 import { typePin } from './keypads.ts';
 import { slideTo } from './scroll.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
@@ -61,7 +63,7 @@ test('a customer without a card gets a digital one, and reads its number for as 
   await typeAccountPin(page);
   await expect(number).toHaveText(/^4000/);
   await click(page, 'Ayuda');
-  await page.getByText('¿Cómo funcionan').waitFor();
+  await expect(page.locator('app-info')).toContainText('Activación (incluye IVA)$5.950');
   await expect(number).toHaveText(hidden);
 });
 
@@ -196,10 +198,13 @@ test('a card is locked in the customer’s own words, unlocked, and cancelled fo
   sandbox,
 }) => {
   const [laura] = sandbox.world.customers;
-  laura.cards.push(physical);
+  laura.cards.push({ ...physical, card_status_id: 7 });
+  const purchase = { operation: Operation.POS_VIRTUAL_VISA, sign: '-', title: 'Compra' } as const;
+  book(sandbox.world, laura, { ...purchase, amount: 9000, party: 'Cine Colón' });
   await startSignedIn(page, sandbox);
   await click(page, 'Menú');
   await page.getByRole('button', { name: 'Tarjeta Visa' }).click();
+  await expect(page.locator('app-card-movements')).toContainText('Cine Colón');
   await click(page, 'Bloquear');
   await page.getByText('Otra razón').click();
   await click(page, 'BLOQUEAR');
@@ -229,6 +234,8 @@ test('a card is locked in the customer’s own words, unlocked, and cancelled fo
   await expect(page.getByText('Ver información')).toBeVisible();
 
   await page.getByRole('tab', { name: 'FÍSICA' }).click();
+  await click(page, 'DESBLOQUEAR');
+  await typeAccountPin(page);
   await click(page, 'Cancelar');
   await page.getByText('Me la robaron').click();
   await click(page, 'CANCELAR');

@@ -14,12 +14,12 @@ async function takeOut(page: Page, entry: 'Retirar' | 'Pagar'): Promise<void> {
 const go = (page: Page) => page.getByRole('button', { name: 'continuar' }).last().click();
 const code = (page: Page) => page.locator('#WithdrawalCode');
 
-async function askForCode(page: Page, amount: string): Promise<void> {
+async function askForCode(page: Page, amount: string, origin = 'Saldo disponible'): Promise<void> {
   await takeOut(page, 'Retirar');
   // Hurried customers tap twice.
   await page.getByRole('button', { name: 'Efecty' }).dblclick();
   await page.getByRole('button', { name: 'COMENZAR' }).dblclick();
-  await page.getByText('Saldo disponible').last().click();
+  await page.getByText(origin).last().click();
   await go(page);
   await expect(page.getByLabel('Valor a retirar')).toBeFocused();
   await page.keyboard.type(amount);
@@ -33,6 +33,7 @@ test('a cashier pays out what the customer asked for', async ({ page, sandbox })
   await startSignedIn(page, sandbox);
   await askForCode(page, '100000');
   await code(page).waitFor();
+  expect(sandbox.sent('cash/get_costs').at(-1)).toMatchObject({ correspondent_id: 1 });
   await expect(code(page)).toHaveText(laura.withdrawalCode!.code);
   await expect(page.getByRole('timer')).toHaveText(/^(30 : 00|29 : 5\d)$/);
 
@@ -53,7 +54,8 @@ test('a code lives until its cancellation is certain, and only who says so cance
 }) => {
   const [laura] = sandbox.world.customers;
   await startSignedIn(page, sandbox);
-  await askForCode(page, '50000');
+  // The least that is paid out, and not from the main balance.
+  await askForCode(page, '20000', 'Vacaciones');
   const cancel = page.getByRole('button', { name: 'CANCELAR RETIRO' });
   const yes = page.getByRole('button', { name: 'SÍ, CANCELAR RETIRO' });
 
@@ -61,7 +63,7 @@ test('a code lives until its cancellation is certain, and only who says so cance
   await yes.waitFor();
   await pressBack(page);
   await expect(yes).toHaveCount(0);
-  expect(laura.withdrawalCode).toBeDefined();
+  expect(laura.withdrawalCode).toMatchObject({ amount: 20_000, pocket_id: 11 });
 
   const refusal = { code: 'X', message: 'No se puede|Intenta más tarde.' };
   sandbox.next('otp/otpManage/TRANSACTIONAL', { answer: answer(refusal) });
@@ -108,15 +110,29 @@ test('a code whose answer is lost is not asked for twice, and one that ran out i
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
+/** What the pocket pays, and what the available balance. */
 const AT_A_POINT = {
-  withdrawal: { code: '10001', paid: 60_000 + 1190 + 240, lookup: 'money/getwithdrawalbyid' },
-  merchant: { code: '20002', paid: 35_000 + 140, lookup: 'money/getwithdrawalpaybyid' },
+  withdrawal: {
+    code: '10001',
+    origin: 'Vacaciones',
+    paid: [60_000, 1190 + 240],
+    costs: '$1.430,00',
+    lookup: 'money/getwithdrawalbyid',
+  },
+  merchant: {
+    code: '20002',
+    origin: 'Saldo disponible',
+    paid: [0, 35_000 + 140],
+    costs: '$140,00',
+    lookup: 'money/getwithdrawalpaybyid',
+  },
 } as const;
 
-for (const [kind, { code, paid, lookup }] of Object.entries(AT_A_POINT))
+for (const [kind, { code, origin, paid, costs, lookup }] of Object.entries(AT_A_POINT))
   test(`the code of a point leads to its ${kind}`, async ({ page, sandbox }) => {
     const [laura] = sandbox.world.customers;
-    const { balance } = laura;
+    const balances = () => [laura.vaults[0]!.balance, laura.balance];
+    const before = balances();
     laura.vaults.find(({ name }) => name === 'Imprevistos')!.balance = 30_000;
     await startSignedIn(page, sandbox);
     await takeOut(page, kind === 'merchant' ? 'Pagar' : 'Retirar');
@@ -135,10 +151,11 @@ for (const [kind, { code, paid, lookup }] of Object.entries(AT_A_POINT))
     await expect(page.getByRole('radio', { name: 'Imprevistos' })).toBeEnabled({
       enabled: kind === 'withdrawal',
     });
-    await page.getByText('Saldo disponible').last().click();
+    await page.getByText(origin).last().click();
     await go(page);
+    await expect(page.locator('#CostsResumeH4Total')).toHaveText(costs);
     await page.locator('#CostsResumeBtnContinue').click();
     await typePin(page);
     await page.locator('app-voucher-v2').waitFor();
-    expect(laura.balance).toBe(balance - paid);
+    expect(balances()).toEqual(before.map((balance, at) => balance - paid[at]!));
   });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { dayIn } from '../sandbox/time.ts';
 import { address } from './address.ts';
 import { pressBack } from './back-button.ts';
 import { letSessionEnd } from './idle.ts';
@@ -29,10 +30,12 @@ async function enter(page: Page, name: string): Promise<void> {
 test('a community is joined, and asks again when its terms change', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   const raices = sandbox.world.communities.find(({ name }) => name === 'Fondo Raíces')!;
+  sandbox.world.communities.find(({ guests }) => guests)!.guests = [laura.phone];
   await openCommunities(page, sandbox);
   await button(page, 'Lista de comunidades').click();
-  await card(page, 'Club Cóndor').getByRole('button').click();
-  await expect(button(page, 'ACTIVAR')).toBeVisible();
+  // Only for those on its list.
+  await card(page, 'Empleados El Faro').getByRole('button').click();
+  await expect(button(page, 'ACTIVAR')).toBeEnabled();
   await pressBack(page);
   await card(page, 'Fondo Raíces').getByRole('button').click();
   await button(page, 'ACTIVAR').click();
@@ -223,7 +226,10 @@ test('what is ordered in a marketplace becomes a goal, and comes by post once it
   await button(page, 'Celulares').click();
   await button(page, 'CREAR META').click();
   await button(page, 'Seguir en el marketplace').click();
-  await expect(shop.getByRole('button', { name: 'Licuadora' })).toBeVisible();
+  await shop.getByRole('button', { name: 'Morral escolar' }).click();
+  await expect(page.getByLabel('Fecha')).toContainText(`${dayIn(7).slice(-2)}/`);
+  await pressBack(page);
+  await expect(page.getByLabel('Fecha')).toHaveCount(0);
   await pressBack(page);
 
   await button(page, 'Metas').click();

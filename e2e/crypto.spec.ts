@@ -43,4 +43,9 @@ test('a customer with one accepts the terms, is registered by the partner and wa
   await page.evaluate((address) => window.device.go(address), CRYPTO);
   await page.getByRole('button', { name: 'Ir a Banexcoin' }).click();
   await expect(page.getByText('¡Tu solicitud aún está en estado de espera!')).toBeVisible();
+
+  laura.crypto.status = 1;
+  await page.getByRole('button', { name: 'ENTENDIDO' }).last().click();
+  await page.getByRole('button', { name: 'Ir a Banexcoin' }).click();
+  await expect(partner.getByRole('button', { name: 'Leer más' })).toBeVisible();
 });

@@ -40,20 +40,20 @@ test('the diagnosis leads from module to module to its result, past a lost answe
   await expect(page.getByText('1.500 puntos que te ganaste')).toBeVisible();
   expect(laura.diagnosis.answers).toEqual({ 100: 1001, 101: 1010, 102: 1020 });
 
-  await tap(page, 'IR AL SIGUIENTE MODULO');
-  await expect(page.getByText('Hablemos de deudas')).toBeVisible();
+  await tap(page, 'Salir');
+  await page.getByRole('button', { name: 'Presupuesto' }).click();
+  await expect(page.getByText('Al parecer ya completaste este módulo')).toBeVisible();
+  await tap(page, 'Cerrar');
+  await page.getByRole('button', { name: 'Deudas' }).click();
   await tap(page, 'EMPEZAR SECCIÓN');
   await asked(page, '¿Tienes deudas');
   await tap(page, 'No');
   // Who has none is not asked how much they pay.
   await asked(page, '¿Comparas antes');
   await tap(page, 'Sí');
-  await tap(page, 'Salir');
 
-  await page.getByRole('button', { name: 'Deudas' }).click();
-  await expect(page.getByText('Al parecer ya completaste este módulo')).toBeVisible();
-  await tap(page, 'Cerrar');
-  await page.getByRole('button', { name: 'Ahorro' }).click();
+  await tap(page, 'IR AL SIGUIENTE MODULO');
+  await expect(page.getByText('Hablemos de ahorro')).toBeVisible();
   await tap(page, 'EMPEZAR SECCIÓN');
   await asked(page, '¿Tienes ahorros');
   await tap(page, 'Sí');

@@ -58,6 +58,8 @@ test('a request is taken back from the feed, and a refusal is not told as succes
   await expect(page.getByText('No pudimos cargar más.')).toBeAttached();
   await expect(entry).toBeVisible();
 
+  await entry.getByRole('button', { name: 'Eliminar' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancelar' }).click();
   sandbox.next('money/cancelrequest', { answer: Response.json({ status: false }) });
   await remove();
   await page.getByRole('button', { name: 'Volver', exact: true }).click();

@@ -86,6 +86,7 @@ test('a goal gives no more than it holds, and whoever gets no answer sees what i
   await page.getByText('VOLVER A INTENTARLO').click();
   // The amount is still there: 30.000
   await page.locator('#PadBtnBackspace').click();
+  await expect(page.locator('app-money-move')).toContainText('faltan $630.000');
   sandbox.next('pockets/money/withdrawalmoneygoal', { lost: 'after' });
   await page.locator('#PadBtnCheck').click();
   await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { book } from '../sandbox/ledger.ts';
+import { Operation } from '../src/app/core/backend/money/operation.ts';
 import { pressBack } from './back-button.ts';
 import { pullDown } from './scroll.ts';
 import { startSignedIn } from './signed-in.ts';
@@ -24,6 +26,41 @@ test('the balances appear, the total only when asked for', async ({ page, sandbo
     description: '1.0.0',
     device_type_id: 2,
   });
+});
+
+test('what moves money outside of the application shows in the balance and the feed alike', async ({
+  page,
+  sandbox,
+}) => {
+  const newest = page.locator('app-feed-v2').first();
+  const deposit = (amount: number) =>
+    book(sandbox.world, sandbox.world.customers[0], {
+      operation: Operation.QUIB_DEPOSIT,
+      sign: '+',
+      amount,
+      title: 'Depósito Quib',
+      party: 'Quib Centro',
+    });
+  await startSignedIn(page, sandbox);
+  await newest.waitFor();
+  deposit(11_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await expect(newest).toContainText('$11.000');
+
+  await page.locator('#HomeDivChirp').click();
+  await page.locator('app-ultrasound').waitFor();
+  deposit(22_000);
+  await page.locator('app-ultrasound').getByRole('button', { name: 'Cerrar' }).click();
+  await expect(newest).toContainText('$22.000');
+
+  await page.evaluate(() => window.device.open('tavlo://tienda'));
+  await page.getByText('Recargas').click();
+  await expect.poll(() => page.evaluate(() => window.device.pages.length)).toBe(1);
+  deposit(33_000);
+  await page.evaluate(() => window.device.pages[0]!.close());
+  await pressBack(page);
+  await expect(newest).toContainText('$33.000');
+  await expect(balances(page)).toContainText('$1.316.000,50');
 });
 
 test('an unknown balance is no balance of zero, and coming back or pulling the page down asks again', async ({

@@ -116,6 +116,9 @@ test('an iPhone takes its picture for the list of open applications without the 
   await tell(true);
   await expect(card).toHaveCSS('opacity', '1');
   await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\d{4}/);
+  // The other card has another number.
+  await page.getByRole('tab', { name: 'FÍSICA' }).click();
+  await expect(page.locator('#VisaDivCardinformation')).toHaveText(/^\*{4}/);
 });
 
 test('who comes back from the bank’s application sees the money that has arrived meanwhile', async ({

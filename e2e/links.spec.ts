@@ -72,6 +72,9 @@ test('a link that waits for the PIN of one customer does not open for the next',
   await changeToAndres(page);
   await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
   await page.clock.runFor(3000);
+  // By the time that this is there the link would have opened, too.
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
+  await expect(page.getByRole('heading', { name: 'Hola Andrés' })).toBeVisible();
   await expect(page).toHaveURL('/dashboard-menu/home');
 });
 

@@ -193,6 +193,10 @@ test('the plans follow the amount, which outlives a look at the simulation', asy
   // What was typed once stays when the field is entered again, the preset amount gives way.
   await amount.pressSequentially('100000');
   await amount.press('Enter');
+  // The least that is lent.
+  await plans.click();
+  await page.getByRole('button', { name: '6 cuotas' }).click();
+  await expect(page.getByRole('button', { name: 'Simular préstamo' })).toBeEnabled();
   await amount.click();
   await amount.press('0');
   await expect(page.getByText('$ 1.000.000')).toBeVisible();
@@ -209,6 +213,10 @@ test('the plans follow the amount, which outlives a look at the simulation', asy
   expect(sandbox.sent('loans/calculatedTerms')).toEqual([
     { loan_product_id: 12, capital: 800_000, total_steps: 12 },
   ]);
+  // Who does without the guarantee applies on paper.
+  await page.getByRole('checkbox', { name: 'Garantía' }).uncheck();
+  await page.getByRole('button', { name: 'ENTENDIDO' }).click();
+  await expect(page.getByRole('button', { name: 'Solicitar préstamo' })).toBeDisabled();
   const answerTerms = sandbox.hold('loans/termsByProduct');
   await pressBack(page);
   await expect(page.getByText('$ 800.000')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openSignedIn, startSignedIn } from './signed-in.ts';
+import { known, openSignedIn, startSignedIn } from './signed-in.ts';
 import { expect, refuse, test } from './test.ts';
 
 const card = (page: Page) => page.getByRole('dialog');
@@ -66,7 +66,9 @@ test('without the map service the points stand in a list, and the search goes on
   sandbox,
 }) => {
   await withoutMapService(page);
-  await openSignedIn(page, sandbox, '/dashboard-menu/home/maps?QUIB=true&CORRESPONSAL_QUIB=false');
+  // Those of last time are no longer all.
+  await page.addInitScript(() => localStorage.setItem('CapacitorStorage.MAP_POINT_CACHE', '[]'));
+  await openSignedIn(page, sandbox, '/dashboard-menu/home/maps?QUIB=true');
   const list = page.locator('app-map-canvas');
   await expect(list.getByRole('button', { name: /^Quib Centro Comercial San Victorino/ })).toBeVisible();
   await expect(list).not.toContainText('Efecty');
@@ -75,6 +77,7 @@ test('without the map service the points stand in a list, and the search goes on
   await page.getByRole('search').getByRole('button', { name: 'Volver a intentar' }).click();
   await page.getByRole('button', { name: 'Quib Visa Andino' }).click();
   await expect(card(page)).toContainText('Puntos disponibles :1');
+  await expect(card(page)).toContainText(/Sábado\s*09:00 - 14:00/);
 });
 
 test('nobody has to wait for a map that does not come', async ({ page, sandbox }) => {
@@ -107,4 +110,22 @@ test('the points of one correspondent stay until those of the other are known', 
   await chip('Tiendas aliadas').click();
   await expect(list).toContainText('Tienda Aliada Andino');
   await expect(list).not.toContainText('Efecty');
+});
+
+test.describe('on Android', () => {
+  test.use({ phone: { platform: 'android', answer: 'denied', permissions: { location: 'prompt' } } });
+
+  test('who has refused the position at the start is asked again by the map, and by nothing before', async ({
+    page,
+    sandbox,
+  }) => {
+    await known(page);
+    await page.goto('/');
+    await page.locator('#PermissionBtnGPS').click();
+    await page.locator('#PinInputPin').last().pressSequentially('1234');
+    await expect.poll(() => sandbox.calls.map(({ path }) => path)).toContain('maps/locations/polygon');
+    await page.evaluate(() => (window.device.answer = 'granted'));
+    await page.getByRole('navigation').getByRole('button', { name: 'Mapa' }).click();
+    await expect(page.getByAltText('Tu ubicación')).toBeInViewport();
+  });
 });

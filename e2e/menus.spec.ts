@@ -44,6 +44,9 @@ test('who signs out leaves nothing to the next customer, though the backend does
   await page.evaluate(() => window.device.go('/dashboard-menu/home/my-money/list-contact?action=send'));
   await expect(page).toHaveURL('/login/pin-insert?isStart=true');
 
+  // Nor does the backend keep the session.
+  await expect.poll(() => sandbox.world.sessions).toEqual({});
+
   await changeToAndres(page);
   await page.getByRole('button', { name: 'Menú lateral' }).click();
   await expect(page.getByRole('heading', { name: 'Hola Andrés' })).toBeVisible();

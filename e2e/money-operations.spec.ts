@@ -53,7 +53,7 @@ const OPERATIONS = [
     query: transfer,
     body: { ach_account_id: 5, amount: 80000, vault_id: '7', subject: 'Mercado' },
     accepted: { status: 'En proceso', destination_account: '****1234', operation_number: 999 },
-    shown: ['$80.000', '¡Importante!', 'Banco Andino - ****1234', 'En proceso', 'Mercado'],
+    shown: ['$80.000', '¡Importante!', 'Banco Andino - ****1234', 'En proceso', 'Mercado', '999'],
     end: HOME,
   },
   {

@@ -260,6 +260,7 @@ for (const [name, lost] of [
 
 test('a number, a code and an address are refused in words', async ({ page, sandbox }) => {
   const steps = register(page);
+  await page.clock.install();
   await steps.phone('3001234567');
   await expect(page.getByText('El número +57 300 1234567 ya está asociado')).toBeVisible();
   expect(sandbox.calls.map(({ path }) => path)).not.toContain('signup/sendSmsVerificationNumber');
@@ -275,6 +276,10 @@ test('a number, a code and an address are refused in words', async ({ page, sand
   await expect(page.getByText('Código errado')).toBeVisible();
   await page.getByText('volver', { exact: true }).click();
   await expect(page.locator('#VerifyPinInputCode')).toBeFocused();
+  // From now on only the one that is sent again counts.
+  await page.clock.runFor('00:31');
+  await page.getByRole('button', { name: 'Reenviar código' }).click();
+  await page.getByText('volver', { exact: true }).click();
   sandbox.next('signup/verifyNumber', { lost: 'before' });
   await steps.code();
   await expect(page.getByText('Revisa tu conexión')).toBeVisible();

@@ -74,6 +74,11 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
   expect(await page.evaluate(() => localStorage.getItem('device.sign_in_secret'))).toBe(
     laura.biometrics['browser'],
   );
+  // The phone has to remember it, too.
+  await page.locator('#HeaderDivBack').last().click();
+  await expect(finger).toHaveCount(0);
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/security-and-auth'));
+  await expect(finger).toBeChecked();
 
   for (const mishap of [{ lost: 'before' as const }, { answer: answer({ status: false }) }]) {
     sandbox.next('settings/biometrics', mishap);

@@ -19,6 +19,8 @@ test('money reaches the other customer after a wrong PIN, and the balances agree
   sandbox,
 }) => {
   const [laura, andres] = balances(sandbox);
+  // Left by a transfer from a pocket that was given up.
+  await page.addInitScript(() => localStorage.setItem('CapacitorStorage.send', '{"vault_id":11}'));
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
   await typePin(page, '4321');
@@ -210,6 +212,8 @@ test('impatient fingers and the back button move no money twice', async ({ page,
 });
 
 test('a pocket pays the amount, and the available balance its costs', async ({ page, sandbox }) => {
+  // Enough for the costs, not for the amount.
+  sandbox.world.customers[0].balance = 1000;
   const [laura] = balances(sandbox);
   const pocket = sandbox.world.customers[0].vaults[0];
   const { id: vault_id, name: name_vault, balance } = pocket;

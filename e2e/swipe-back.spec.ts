@@ -6,15 +6,17 @@ import { expect, test } from './test.ts';
 
 test.use({ phone: { platform: 'ios' } });
 
-/** A finger that comes in from the left edge, from place to place. */
+/** A quick finger that comes in from the left edge, from place to place. */
 async function swipe(page: Page, ...places: number[]): Promise<void> {
   // The browser would go back by itself.
   await page.addStyleTag({ content: 'html { overscroll-behavior-x: none }' });
   const glass = await page.context().newCDPSession(page);
-  await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 5, y: 300 }] });
-  for (const x of places)
-    await glass.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: 300 }] });
-  await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  let timestamp = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    glass.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (timestamp += 0.02) });
+  await touch('touchStart', { x: 5, y: 300 });
+  for (const x of places) await touch('touchMove', { x, y: 300 });
+  await touch('touchEnd');
 }
 
 for (const reducedMotion of ['reduce', 'no-preference'] as const)
@@ -42,8 +44,8 @@ for (const reducedMotion of ['reduce', 'no-preference'] as const)
       // From the PIN it leads home, not to the step before. A page that is on its way cannot be tapped yet.
       await sendToAndres(page, '50000');
       await page.getByRole('button', { name: 'Volver', exact: true }).last().click({ trial: true });
-      // So quick that nobody sees where it has been.
-      await swipe(page, 250);
+      // So quick that nobody sees where it has been, and that a short way is enough.
+      await swipe(page, 70);
       await expect(page.getByRole('navigation', { name: 'Menú principal' })).toBeVisible();
       await expect(page).toHaveURL(/dashboard-menu\/home$/);
     });

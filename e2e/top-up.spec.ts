@@ -1,6 +1,7 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { answerTopUp } from '../sandbox/areas/bank/top-ups.ts';
 import { pressBack } from './back-button.ts';
+import { scrollTo } from './scroll.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
@@ -134,6 +135,8 @@ test('who has paid at the bank and closes its page sees the money, also when the
   sandbox,
 }) => {
   await openSignedIn(page, sandbox, TOP_UPS);
+  // It stands on the second page.
+  await scrollTo(page, '$30.000');
   await page.getByRole('button', { name: 'Recargar' }).click();
   const available = page.locator('app-pocket-select label').first();
   await expect(available).toContainText('$1.250.000');
@@ -141,6 +144,7 @@ test('who has paid at the bank and closes its page sees the money, also when the
   const bank = await topUp(page, '50000');
   await bank.getByRole('button', { name: 'Aprobar' }).click();
   await bank.getByRole('button', { name: 'Volver al comercio' }).waitFor();
+  sandbox.next('pse/havePendingTransactions', { lost: 'before' });
   await page.getByText('Cerrar', { exact: true }).last().click();
   await expect(available).toContainText('$1.300.000');
 });

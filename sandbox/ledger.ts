@@ -46,6 +46,20 @@ export function canPay(me: Customer, purse: Purse, operation: number, amount: nu
   return purse === me ? me.balance >= add(amount, fee) : purse.balance >= amount && me.balance >= fee;
 }
 
+/** Remembers what the customer is told before the PIN. Without an amount somebody only wants to know the commission. */
+export function quote(me: Customer, purse: Purse, operation: number, amount: number): void {
+  if (amount)
+    me.quote = { purse: FROM_GOALS.includes(operation) ? undefined : purse, fee: feeOf(operation, amount) };
+}
+
+/** The PIN signs what was told last: nothing else is paid with it. */
+function checkQuote(me: Customer, purse: Purse, operation: number, amount: number): void {
+  const told = me.quote;
+  delete me.quote;
+  if (told && ((told.purse ?? purse) !== purse || told.fee !== feeOf(operation, amount)))
+    throw refuse(409, 'QUOTE', 'Hay un problema|Estos costos no son los anunciados.');
+}
+
 export const totalOf = ({ balance, vaults, goals }: Customer) =>
   add(balance, ...vaults.map((vault) => vault.balance), ...goals.map((goal) => goal.balance));
 
@@ -74,6 +88,7 @@ export function book(
   if (!(amount > 0)) throw refuse(409, 'INVALID_AMOUNT', 'Hay un problema|El valor no es válido.');
   const out = sign === '-';
   if (out) {
+    checkQuote(me, purse, operation, amount);
     if (!canPay(me, purse, operation, amount))
       throw refuse(409, 'NOT_ENOUGH_FOUNDS', 'Hay un problema|Tu saldo no es suficiente.');
     me.balance = add(me.balance, -feeOf(operation, amount));

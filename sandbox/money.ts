@@ -1,4 +1,4 @@
-import { canPay, costsOf, purseOf, totalOf } from './ledger.ts';
+import { canPay, costsOf, purseOf, quote, totalOf } from './ledger.ts';
 import { type Call, type Operations, pageOf, type Paging, refuse, signedIn } from './operations.ts';
 import { receiptOf } from './receipts.ts';
 import type { Customer } from './world.ts';
@@ -39,7 +39,9 @@ export const moneyOperations: Operations = signedIn({
   'POST cash/get_costs': (me, { body }: Call<Quote>) => {
     const { amount, operation_id, pocket_id } = body;
     const costs = costsOf(operation_id, amount);
-    const lacks_of_cash = !canPay(me, purseOf(me, pocket_id), operation_id, amount);
+    const purse = purseOf(me, pocket_id);
+    quote(me, purse, operation_id, amount);
+    const lacks_of_cash = !canPay(me, purse, operation_id, amount);
     const gmf_first_time = costs.gmf > 0 && !me.knowsTax && !lacks_of_cash;
     me.knowsTax ||= gmf_first_time;
     return { costs: { amount, ...costs, gmf_first_time }, lacks_of_cash };

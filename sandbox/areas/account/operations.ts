@@ -65,6 +65,8 @@ const profileOperations = signedIn({
     } catch {
       throw refuse(409, 'CONFLICT', 'WRONG_OTP');
     }
+    if (body.country_id !== Number(countryOf(phone).list_id))
+      throw refuse(409, 'CONFLICT', 'País equivocado|Este número es de otro país.');
     Object.assign(me, { phone, biometrics: {} });
     return true;
   },

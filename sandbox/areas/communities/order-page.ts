@@ -1,6 +1,8 @@
 import { html, type Page, plain, script } from '../../outside/html.ts';
+import { dayIn } from '../../time.ts';
 
-const inAWeek = () => Math.round(Date.now() / 1000) + 7 * 86_400;
+/** Deals end with the day, when it is the next one already in other parts of the world. */
+const inAWeek = () => Date.parse(`${dayIn(7)}T23:59:00-05:00`) / 1000;
 
 const PRODUCTS = [
   { productId: 501, productName: 'Licuadora', price: 120_000 },

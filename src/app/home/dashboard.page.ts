@@ -24,6 +24,7 @@ import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { SavingsQueries } from '@core/query/savings.queries';
+import { whenBack } from '@core/query/when-back';
 import { MapService } from '@flows/map/map.service';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { SideMenu } from '@flows/menus/side-menu';
@@ -106,6 +107,7 @@ export class DashboardPage implements ViewWillEnter {
 
   constructor() {
     this.device.idleProvider.startTime();
+    whenBack(() => this.getNotifications().catch(() => undefined));
     // A link that waited opens over the home, once that has been seen.
     this.device.deepLink.strategyChange
       .pipe(delay(1000), takeUntilDestroyed())

@@ -12,6 +12,7 @@ import { Openers } from '@flows/openers';
 import type { ViewWillEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { LongListComponent } from '@ui/long-list/long-list.component';
+import { renewWhenBack } from '@ui/long-list/renew-when-back';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -63,9 +64,15 @@ export class HistoricPsePage implements ViewWillEnter {
   private readonly queries = inject(QUERY_CLIENT);
   protected readonly moves = inject(Moves);
 
-  protected readonly topUps = new PagedList<PseHistoricItem>('HistoricPsePage.topUps', (page) =>
-    this.pse.historic({ current_page: page, items_per_page: 5 }),
+  protected readonly topUps = new PagedList<PseHistoricItem>(
+    'HistoricPsePage.topUps',
+    (page) => this.pse.historic({ current_page: page, items_per_page: 5 }),
+    { isLasting: true },
   );
+
+  constructor() {
+    renewWhenBack(() => this.topUps.reload());
+  }
 
   /** Also after a visit to the bank's page. What was pending then may have reached the balance since. */
   async ionViewWillEnter(): Promise<void> {

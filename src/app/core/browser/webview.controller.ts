@@ -3,6 +3,8 @@ import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
 import { createAnimation } from '@ionic/core/components';
 import { platformName } from '../native/platform';
 import { ModalProvider } from '../overlays/modal.provider';
+import { QUERY_CLIENT } from '../query/query';
+import { moneyMoved } from '../query/query-keys';
 import { IdleProvider } from '../session/idle.provider';
 import { OutsidePage, type Target } from './outside-page';
 import { PLAIN } from './page-options';
@@ -21,6 +23,7 @@ const fadeOut = (modal: HTMLElement) =>
 export class WebviewController {
   private readonly modals = inject(ModalProvider);
   private readonly idle = inject(IdleProvider);
+  private readonly queries = inject(QUERY_CLIENT);
   private readonly sanitizer = inject(DomSanitizer);
 
   async open(url: string, target = isDocument(url) ? documentTarget() : '_blank'): Promise<OutsidePage> {
@@ -30,6 +33,8 @@ export class WebviewController {
       this.idle.pause();
       void page.gone.then(() => {
         this.idle.restart();
+        // The customer may have paid there, or been paid.
+        void moneyMoved(this.queries);
         void ground?.dismiss();
       });
       return page;

@@ -28,7 +28,13 @@ export class GeolocationProvider {
   getPositionOrDefault = (): Promise<Position> =>
     within(
       PATIENCE,
-      this.getCurrentPosition().catch(() => DEFAULT_POSITION),
+      this.getUnlessRefused().catch(() => DEFAULT_POSITION),
       DEFAULT_POSITION,
     );
+
+  /** Android would ask once more, and never again after that: this last question is for who opens a map. */
+  private async getUnlessRefused(): Promise<Position> {
+    const { coarseLocation } = await Geolocation.checkPermissions();
+    return coarseLocation === 'prompt-with-rationale' ? DEFAULT_POSITION : this.getCurrentPosition();
+  }
 }

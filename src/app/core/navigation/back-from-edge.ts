@@ -5,6 +5,9 @@ import { platformName } from '../native/platform';
 /** The side margin of the pages: only what scrolls sideways itself reaches into it. */
 const EDGE = 20;
 
+/** Milliseconds: so quick a finger need not go far. */
+const FLICK = 200;
+
 /** The arrow of a page, where a tap reaches it: nothing lies over it, and the page neither comes nor leaves. */
 function arrowOf(page: HTMLElement): HTMLElement | undefined {
   const arrow = page.querySelector<HTMLElement>('[aria-label="Volver"]');
@@ -35,11 +38,12 @@ export function goBackFromEdge(): void {
     onMove: ({ deltaX, event }) => {
       page.style.translate = fingers(event) === 1 ? `${Math.max(deltaX, 0)}px` : '';
     },
-    onEnd: ({ currentX, event }) => {
+    onEnd: ({ currentX, startTime, currentTime, event }) => {
       const { translate } = page.style;
       page.style.translate = '';
+      const enough = currentTime - startTime < FLICK ? 2 * EDGE : innerWidth / 4;
       // The system may take the finger for itself, at the lower edge for one. Of a quick one only the end is seen.
-      const isBack = event.type !== 'touchcancel' && !fingers(event) && currentX > innerWidth / 4;
+      const isBack = event.type !== 'touchcancel' && !fingers(event) && currentX > enough;
       if (isBack) arrowOf(page)?.click();
       // A page that stays finds its place; one that goes fades where it was let go, however long that takes.
       const settling = page.animate(

@@ -48,6 +48,12 @@ it('counts five minutes from the last touch and ends the session once', async ()
   expect(window.device!.errorUser).toBeNull();
 });
 
+it('also counts when nobody touches the home at all', async () => {
+  const { toDisconnected } = setUp();
+  await minutes(5);
+  expect(toDisconnected).toHaveBeenCalledOnce();
+});
+
 it.each([
   ['long', 5],
   ['of which nobody knows how long it was', -1],

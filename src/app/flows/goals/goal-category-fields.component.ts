@@ -1,6 +1,7 @@
 import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { type FieldTree, FormField } from '@angular/forms/signals';
 import { NothingSaid, SessionEnded } from '@core/backend/client/failure';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { GoalCategory, GoalSubcategory } from '@core/backend/savings/pocket.types';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
@@ -102,7 +103,8 @@ export class GoalCategoryFieldsComponent {
   }
 
   private async loadLists(category_id?: number): Promise<void> {
-    if (!this.categories().length) this.categories.set(await this.pockets.getCategories());
+    if (!this.categories().length)
+      this.categories.set(await stayWhenLost(() => this.pockets.getCategories()));
     if (category_id === undefined || this.options().length) return;
     const list = await this.pockets.getSubcategories({ category_id });
     if (category_id === this.chosen()) this.subcategories.set({ of: category_id, list });

@@ -1,5 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { withText } from '@core/backend/client/readers';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketBalance } from '@core/backend/savings/pocket.types';
 import { WebviewController } from '@core/browser/webview.controller';
@@ -8,7 +9,6 @@ import { TOP_UPS } from '@core/navigation/pages/bank';
 import { Busy } from '@core/overlays/busy';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
-import { moneyMoved } from '@core/query/query-keys';
 import { sessionSignal } from '@core/session/session-signal';
 import { PageOriginStrategy } from '../steps/page-origin.strategy';
 
@@ -64,7 +64,6 @@ export class PseOriginStrategy extends PageOriginStrategy {
       if (isHere()) void this.moves.back();
     });
     page.on('exit', () => {
-      void moneyMoved(this.queries);
       if (!this.unfinished() || !isHere()) return;
       this.returns.update((count) => count + 1);
       void this.lookForPayment();
@@ -81,7 +80,7 @@ export class PseOriginStrategy extends PageOriginStrategy {
     if (!before) return false;
     const newest = await this.newest();
     if (newest !== undefined && before.newest !== undefined && newest !== before.newest) return true;
-    return (await this.pse.havePendingTransactions()).have_pending_transactions;
+    return (await stayWhenLost(() => this.pse.havePendingTransactions())).have_pending_transactions;
   }
 
   /** Empty when there is none; nothing when the top-ups cannot be read, which then decide nothing. */

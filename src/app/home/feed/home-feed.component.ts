@@ -10,6 +10,7 @@ import { injectQuery } from '@core/query/query';
 import { QueryKeys } from '@core/query/query-keys';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { LongListComponent } from '@ui/long-list/long-list.component';
+import { renewWhenBack } from '@ui/long-list/renew-when-back';
 import { RowDirective } from '@ui/long-list/row.directive';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
 import type { FeedItem } from './feed-item';
@@ -88,6 +89,7 @@ export class HomeFeedComponent {
   }));
 
   constructor() {
+    renewWhenBack(() => this.renewal().refetch({ cancelRefetch: false }));
     effect(() => {
       if (this.level()) localStorage.setItem('userLvl', String(this.level()));
     });

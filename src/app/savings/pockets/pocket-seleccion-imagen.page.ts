@@ -1,5 +1,6 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { SessionEnded } from '@core/backend/client/failure';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { PocketAvatar } from '@core/backend/savings/pocket.types';
 import { PermissionModalProvider } from '@core/device/permission-modal.provider';
@@ -45,7 +46,9 @@ export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
 
   private async load(): Promise<void> {
     try {
-      this.avatars.set((await this.pockets.getListAvatars()).list);
+      // The name is typed already.
+      const { list } = await stayWhenLost(() => this.pockets.getListAvatars());
+      this.avatars.set(list);
     } catch (failure) {
       if (!(failure instanceof SessionEnded)) await this.texts.show('error:get-avatars');
     }

@@ -1,4 +1,5 @@
 import { Component, DestroyRef, inject, input, type OnInit, output, signal } from '@angular/core';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import close from '@phosphor-icons/core/regular/x.svg' with { loader: 'text' };
 import { IconComponent } from '../icon/icon.component';
 
@@ -50,7 +51,8 @@ export class UltrasoundPlayerComponent implements OnInit {
     this.load.set(false);
     this.isPlay.set(false);
     try {
-      const sound = new Audio(await this.source()());
+      // Only the first one may end the session: the next comes by itself, while the customer stands at the Quib.
+      const sound = new Audio(await (this.sound ? stayWhenLost(this.source()) : this.source()()));
       if (this.isClosed) return;
       sound.oncanplaythrough = () => this.load.set(true);
       sound.onplay = () => this.isPlay.set(true);

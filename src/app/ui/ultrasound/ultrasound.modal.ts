@@ -1,5 +1,7 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, DestroyRef, inject, input } from '@angular/core';
 import { AlertService } from '@core/messages/alert.service';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
 import { OwnModalDirective } from '../page/own-modal.directive';
 import { UltrasoundPlayerComponent } from './ultrasound-player.component';
 
@@ -25,6 +27,12 @@ export class UltrasoundModal {
   readonly replays = input(0);
   /** What the customer reads when there is no sound. */
   readonly failure = input('Por favor vuelve a intentarlo mas tarde.');
+
+  constructor() {
+    const queries = inject(QUERY_CLIENT);
+    // By the sound the Quib knows whose money it has taken in.
+    inject(DestroyRef).onDestroy(() => void moneyMoved(queries));
+  }
 
   protected cerrarModal = () => this.overlay.dismiss();
 

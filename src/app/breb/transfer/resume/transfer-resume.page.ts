@@ -3,6 +3,7 @@ import { costTotal } from '@core/backend/money/cost-quote';
 import { wholePesos } from '@core/format/money';
 import { Moves } from '@core/navigation/moves';
 import { injectQuery } from '@core/query/query';
+import { whenBack } from '@core/query/when-back';
 import arrow from '@phosphor-icons/core/bold/arrow-down-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
@@ -53,6 +54,10 @@ export class TransferResumeComponent {
 
   protected readonly wholePesos = wholePesos;
   protected readonly arrow = arrow;
+
+  constructor() {
+    whenBack(() => this.quote().data?.lacks_of_cash && this.quote().refetch());
+  }
 
   protected confirm = () => this.moves.open(TRANSFER_PIN);
 }

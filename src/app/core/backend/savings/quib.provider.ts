@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiProvider, TOKEN } from '../client/api.provider';
 import { asList, statusFlag, unlessRefused, withText } from '../client/readers';
+import { stayWhenLost } from '../client/stay-when-lost';
 import type {
   AvatarInfo,
   AvatarQuery,
@@ -48,7 +49,8 @@ export class QuibProvider {
     asList(await this.api.ask('quib/getUserMissions', TOKEN));
   getReloadMission = async (mission_id: MissionRecord['mission_id']) =>
     unlessRefused(await this.api.POST('quib/changeUserMission', { mission_id }, TOKEN));
-  share = async () => statusFlag(await this.api.GET('quib/shareQuib', TOKEN));
+  /** Nobody waits for it. */
+  share = async () => statusFlag(await stayWhenLost(() => this.api.GET('quib/shareQuib', TOKEN)));
 
   redemptions = async (): Promise<RedemptionRecord[]> =>
     asList(await this.api.ask('quib/getUserRedemptions', TOKEN));
