@@ -67,17 +67,31 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
   const [laura] = sandbox.world.customers;
   await openSecurity(page, sandbox);
   const finger = page.getByRole('switch');
+  const openAgain = async () => {
+    await page.locator('#HeaderDivBack').last().click();
+    await expect(finger).toHaveCount(0);
+    await page.evaluate(() => window.device.go('/dashboard-menu/home/security-and-auth'));
+  };
+  const switchOn = async () => {
+    await finger.click();
+    await page.getByRole('button', { name: 'ACTIVAR' }).click();
+  };
+  // The backend may have switched it on, and what the phone has not got is taken back.
+  for (const mishap of [{ lost: 'after' as const }, { answer: answer({ is_active: true }) }]) {
+    sandbox.next('settings/biometrics', mishap);
+    await switchOn();
+    await page.locator('#ModalAlertButtonVolver').click();
+    await openAgain();
+    await expect.poll(() => laura.biometrics['browser']).toBe('');
+  }
   await expect(finger).not.toBeChecked();
-  await finger.click();
-  await page.getByRole('button', { name: 'ACTIVAR' }).click();
+  await switchOn();
   await expect(finger).toBeChecked();
   expect(await page.evaluate(() => localStorage.getItem('device.sign_in_secret'))).toBe(
     laura.biometrics['browser'],
   );
   // The phone has to remember it, too.
-  await page.locator('#HeaderDivBack').last().click();
-  await expect(finger).toHaveCount(0);
-  await page.evaluate(() => window.device.go('/dashboard-menu/home/security-and-auth'));
+  await openAgain();
   await expect(finger).toBeChecked();
 
   for (const mishap of [{ lost: 'before' as const }, { answer: answer({ status: false }) }]) {

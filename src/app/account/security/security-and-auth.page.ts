@@ -88,7 +88,7 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     const { data } = await modal.onWillDismiss<BiometricResult | undefined>();
     if (typeof data?.isActive !== 'boolean') return;
     this.turn(data.isActive);
-    await this.device.biometricController.setBiometricFalg(true);
+    await this.device.biometricController.setBiometricFalg(!data.error);
     if (!data.error) return;
     void this.device.tapticEngine.error();
     if (!this.device.biometricController.isUnrecognised(data.error)) await this.tellFailure();

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { SettingsProvider } from '../backend/account/settings.provider';
+import { NothingSaid } from '../backend/client/failure';
 import { BiometricController } from './biometric.controller';
 
 @Injectable({ providedIn: 'root' })
@@ -8,8 +9,9 @@ export class BiometricEnrolment {
   private readonly biometrics = inject(BiometricController);
 
   /** Keeps the sign-in secret behind the device's check. What cannot be kept is switched off again. */
-  async keep(token: string): Promise<void> {
+  async keep(token?: string | null): Promise<void> {
     try {
+      if (!token) throw new NothingSaid();
       await this.biometrics.saveSecretToken(token);
     } catch (failure) {
       await this.settings.activeBiometrics(false);

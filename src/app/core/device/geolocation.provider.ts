@@ -24,17 +24,16 @@ export class GeolocationProvider {
     }
   }
 
-  /** For what shows places nearby also to who does not tell, or not soon, where they are. */
+  /** For what shows places nearby also to who does not tell, or not soon, where they are. It asks nobody: a map does. */
   getPositionOrDefault = (): Promise<Position> =>
     within(
       PATIENCE,
-      this.getUnlessRefused().catch(() => DEFAULT_POSITION),
+      this.getIfAllowed().catch(() => DEFAULT_POSITION),
       DEFAULT_POSITION,
     );
 
-  /** Android would ask once more, and never again after that: this last question is for who opens a map. */
-  private async getUnlessRefused(): Promise<Position> {
+  private async getIfAllowed(): Promise<Position> {
     const { coarseLocation } = await Geolocation.checkPermissions();
-    return coarseLocation === 'prompt-with-rationale' ? DEFAULT_POSITION : this.getCurrentPosition();
+    return coarseLocation === 'granted' ? this.getCurrentPosition() : DEFAULT_POSITION;
   }
 }

@@ -38,12 +38,13 @@ export function goBackFromEdge(): void {
     onMove: ({ deltaX, event }) => {
       page.style.translate = fingers(event) === 1 ? `${Math.max(deltaX, 0)}px` : '';
     },
-    onEnd: ({ currentX, startTime, currentTime, event }) => {
+    onEnd: ({ currentX, deltaY, startTime, currentTime, event }) => {
       const { translate } = page.style;
       page.style.translate = '';
-      const enough = currentTime - startTime < FLICK ? 2 * EDGE : innerWidth / 4;
+      const enough = currentTime - startTime < FLICK ? 3 * EDGE : innerWidth / 4;
       // The system may take the finger for itself, at the lower edge for one. Of a quick one only the end is seen.
-      const isBack = event.type !== 'touchcancel' && !fingers(event) && currentX > enough;
+      const isBack =
+        event.type !== 'touchcancel' && !fingers(event) && currentX > Math.max(enough, Math.abs(deltaY));
       if (isBack) arrowOf(page)?.click();
       // A page that stays finds its place; one that goes fades where it was let go, however long that takes.
       const settling = page.animate(

@@ -99,6 +99,8 @@ export class MapCanvasComponent {
       const map = await PointMap.open(this.canvas().nativeElement, place, zoom, (id) => this.tapped(id));
       if (this.owner.destroyed) return map.remove();
       this.map.set(map);
+      // Where it asks for the position, the answer may come only now.
+      if (this.place() !== place && !this.opened()) map.goTo(this.place());
     } catch {
       if (this.owner.destroyed) return;
       this.hasFailed.set(true);

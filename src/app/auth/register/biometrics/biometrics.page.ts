@@ -42,9 +42,7 @@ export class BiometricsPage implements Takes<typeof BIOMETRICS> {
   protected onActivateBiometrics = () =>
     this.busy.run(async () => {
       try {
-        const token = await this.signUp.registerBiometrics();
-        if (!token) throw undefined;
-        await this.enrolment.keep(token);
+        await this.enrolment.keep(await this.signUp.registerBiometrics());
         await this.device.biometricController.setBiometricFalg(true);
       } catch {
         void this.device.tapticEngine.error();

@@ -72,7 +72,7 @@ export class SettingsProvider {
       const answer = unlessRefused(
         await this.api.POST<{ token: string; is_active: boolean }>('settings/biometrics', body, TOKEN),
       );
-      return { token: is_active ? needed(answer.token) : answer.token, isActive: answer.is_active };
+      return { token: answer.token, isActive: answer.is_active };
     } catch (failure) {
       if (failure instanceof SessionEnded) throw failure;
       captureException('SettingsProvider.activeBiometrics', failure, { activate: is_active });
