@@ -50,9 +50,11 @@ const aliasesOf = ({ phone, email, document, names }: Customer) => [
 const statusOf = ({ status, updated }: Key, { now }: World) =>
   status === KeyStatus.INACTIVE && updated < now() - DAY ? KeyStatus.UNASSIGNED : status;
 
+export const keyId = (me: Customer, kind?: number) => `${me.id}-${kind}`;
+
 export const keysOf = (me: Customer, world: World) =>
   me.keys.map((one, index) => ({
-    breb_key_id: `${me.id}-${index + 1}`,
+    breb_key_id: keyId(me, index + 1),
     alias: aliasesOf(me)[index]!,
     alias_type_id: index + 1,
     alias_type: KINDS[index]!,

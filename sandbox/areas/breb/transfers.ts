@@ -53,9 +53,12 @@ const holdersOf = (world: World): Holder[] => [
 
 const handleOf = ({ key }: Holder) => `spi:${key.toLowerCase()}`;
 
-function find(world: World, isIt: (holder: Holder) => boolean): Holder {
-  const holder = holdersOf(world).find(isIt);
+/** Who else has a key, in small letters or in capitals. */
+function find(me: Customer, world: World, alias: string): Holder {
+  const holder = holdersOf(world).find(({ key }) => key.toLowerCase() === alias.toLowerCase());
   if (!holder) throw refuse(404, 'NOT_FOUND', 'Llave no encontrada|Esta llave no existe.');
+  if (holder.customer === me)
+    throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|No puedes transferir a tu misma llave.');
   return holder;
 }
 
@@ -70,11 +73,13 @@ interface Order {
   amount: number;
   target: string;
   account_id: string;
+  key: string;
 }
 
 export const keyTransfers: Operations = signedIn({
-  'POST v1/spi/keys/resolution': (_me, { body }: Call<{ alias: string }>, world) => {
-    const holder = find(world, ({ key }) => key.toLowerCase() === body.alias.toLowerCase());
+  'POST v1/spi/keys/resolution': (me, { body }: Call<{ alias: string; received: string }>, world) => {
+    const holder = find(me, world, body.alias);
+    if (!Date.parse(body.received)) throw refuse(422, 'INVALID_FIELD', 'Hay un problema|Intenta de nuevo.');
     const [firstName, secondName, lastName, secondLastName] = holder.names;
     return {
       handle: handleOf(holder),
@@ -93,8 +98,9 @@ export const keyTransfers: Operations = signedIn({
 
   'POST v1/spi/transfer/send': (me, { body }: Call<Order>, world) => {
     const { amount, target, account_id } = body;
-    const holder = find(world, (one) => handleOf(one) === target);
-    if (account_id !== me.id) throw refuse(422, 'INVALID_FIELD', 'Hay un problema|Esta cuenta no es tuya.');
+    const holder = find(me, world, body.key);
+    if (handleOf(holder) !== target || account_id !== me.id || !Number.isInteger(amount))
+      throw refuse(422, 'INVALID_FIELD', 'Hay un problema|Esta transferencia no es posible.');
     if (amount > MOST) return { success: false, message: 'Superas el valor máximo por transferencia.' };
 
     const { customer, key, names, business, outcome } = holder;

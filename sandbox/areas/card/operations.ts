@@ -1,24 +1,52 @@
+import { CardStatus } from '../../../src/app/core/backend/card/card.types.ts';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book } from '../../ledger.ts';
+import { isSameNumber } from '../../../src/app/core/forms/pin-rules.ts';
+import { book, totalOf } from '../../ledger.ts';
 import { type Call, checkPin, join, type Operations, refuse, signedIn } from '../../operations.ts';
 import { MINUTE } from '../../time.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
+import { checkDelivery, type Delivery } from './delivery.ts';
 import { cardMovements } from './movements.ts';
-import { PRICES, pricesFor } from './prices.ts';
+import { MINIMUM_BALANCE, PRICES, pricesFor } from './prices.ts';
 import type { Card } from './state.ts';
 
 /** The code on the back of every physical card. */
 const ACTIVATION_CODE = 'TAVLO1';
 const DIGITAL = 1;
+const { ACTIVE, CANCELLED, LOCKED, REQUESTED } = CardStatus;
+
+interface Proof {
+  phone_number: string;
+  pin: string;
+}
 
 interface Proven {
   card_id: number;
-  pin_validation: { pin: string };
+  pin_validation: Proof;
 }
 
-function cardOf({ cards }: Customer, id: number): Card {
-  const card = cards.find(({ card_id }) => card_id === id);
-  if (!card) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Esta tarjeta ya no existe.');
+interface Change extends Proven {
+  card_lock_reason_id: number;
+  card_status_id: number;
+  others_coment: string | null;
+}
+
+interface NewCard extends Delivery {
+  account_id: string;
+  card_type_id: number;
+}
+
+/** The PIN of who is signed in; a wrong one leaves the session alone. */
+function checkProof(me: Customer, { phone_number, pin }: Proof): true {
+  if (phone_number !== me.phone) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Este número no es el tuyo.');
+  checkPin(me, pin, 403);
+  return true;
+}
+
+/** A card in the state that the operation asks for. */
+function cardOf({ cards }: Customer, id: number, status: number): Card {
+  const card = cards.find(({ card_id, card_status_id }) => card_id === id && card_status_id === status);
+  if (!card) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Tu tarjeta ya cambió. Mira cómo está ahora.');
   return card;
 }
 
@@ -26,7 +54,7 @@ function cardOf({ cards }: Customer, id: number): Card {
 function settled({ cards }: Customer, { now }: World): Card[] {
   for (const card of cards) {
     if (!card.readyAt || card.readyAt > now()) continue;
-    card.card_status_id = card.card_type_id === DIGITAL ? 1 : 6;
+    card.card_status_id = card.card_type_id === DIGITAL ? ACTIVE : REQUESTED;
     delete card.readyAt;
   }
   return cards;
@@ -43,32 +71,40 @@ const shown = ({ card_id, card_type_id, card_status_id, ...card }: Card) => ({
   location_name: card.location_name,
 });
 
-const reasons =
-  (card_status_id: number, ...descriptions: string[]) =>
-  () =>
-    [...descriptions, 'Otra razón'].map((description, index) => ({
-      card_lock_reason_id: index === descriptions.length ? 0 : index + 2,
-      setting_card_status_id: card_status_id,
-      description,
-    }));
+const reasons = (card_status_id: number, ...descriptions: string[]) =>
+  [...descriptions, 'Otra razón'].map((description, index) => ({
+    card_lock_reason_id: index === descriptions.length ? 0 : index + 2,
+    setting_card_status_id: card_status_id,
+    description,
+  }));
+const LOCK_REASONS = reasons(LOCKED, 'No la encuentro', 'No la voy a usar por un tiempo');
+const CANCEL_REASONS = reasons(CANCELLED, 'La perdí', 'Me la robaron', 'Ya no la quiero');
+/** Nobody is asked why. */
+const UNLOCK = { card_lock_reason_id: 1, setting_card_status_id: ACTIVE };
+
+function checkReason({ card_lock_reason_id: id, card_status_id, others_coment }: Change): void {
+  const isOne = [UNLOCK, ...LOCK_REASONS, ...CANCEL_REASONS].some(
+    (one) => one.card_lock_reason_id === id && one.setting_card_status_id === card_status_id,
+  );
+  if (!isOne || (id === 0 && !others_coment))
+    throw refuse(409, 'INVALID_REASON', 'Hay un problema|Dinos la razón.');
+}
 
 const ownCards = signedIn({
   'GET debitcards/list': (me, _call, world) => settled(me, world).map(shown),
-  /** A wrong PIN leaves the session alone. */
-  'POST debitcards/verifytavlopin': (me, { body }: Call<{ pin: string }>) => {
-    checkPin(me, body.pin, 403);
-    return true;
-  },
+  'POST debitcards/verifytavlopin': (me, { body }: Call<Proof>) => checkProof(me, body),
   'POST debitcards/getinfo': (me, { body }: Call<Proven>) => {
-    checkPin(me, body.pin_validation.pin, 403);
-    const { card_id } = cardOf(me, body.card_id);
+    checkProof(me, body.pin_validation);
+    const { card_id } = cardOf(me, body.card_id, ACTIVE);
     return { card_number: String(4000123456788969 + card_id), expedition_date: '09/29', csv: '123' };
   },
-  'GET debitcards/lock_reasons': reasons(7, 'No la encuentro', 'No la voy a usar por un tiempo'),
-  'GET debitcards/cancel_reasons': reasons(2, 'La perdí', 'Me la robaron', 'Ya no la quiero'),
-  'POST debitcards/cancel_lock': (me, { body }: Call<Proven & { card_status_id: number }>) => {
-    checkPin(me, body.pin_validation.pin, 403);
-    cardOf(me, body.card_id).card_status_id = body.card_status_id;
+  'GET debitcards/lock_reasons': () => LOCK_REASONS,
+  'GET debitcards/cancel_reasons': () => CANCEL_REASONS,
+  'POST debitcards/cancel_lock': (me, { body }: Call<Change>) => {
+    checkProof(me, body.pin_validation);
+    checkReason(body);
+    const { card_id, card_status_id } = body;
+    cardOf(me, card_id, card_status_id === ACTIVE ? LOCKED : ACTIVE).card_status_id = card_status_id;
     return true;
   },
   ...cardMovements,
@@ -76,16 +112,16 @@ const ownCards = signedIn({
 
 const newCards = signedIn({
   'GET debitcards/costs': pricesFor,
-  'POST debitcards/create_card': (
-    me,
-    { body }: Call<{ card_type_id: number; delivery_address?: string }>,
-    world,
-  ) => {
-    const { card_type_id, delivery_address: address } = body;
-    const others = me.cards.filter((card) => card.card_type_id !== card_type_id || card.card_status_id !== 2);
-    if (others.some((card) => card.card_type_id === card_type_id))
-      throw refuse(409, 'CARD_EXISTS', 'Ya tienes esta tarjeta|Puedes tener una tarjeta de cada tipo.');
+  'POST debitcards/create_card': (me, { body }: Call<NewCard>, world) => {
+    const { account_id, card_type_id, delivery_address: address } = body;
+    if (account_id !== me.id) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Esta cuenta no es tuya.');
     const isDigital = card_type_id === DIGITAL;
+    if (!isDigital) checkDelivery(me, body);
+    if (totalOf(me) < MINIMUM_BALANCE)
+      throw refuse(409, 'NOT_ENOUGH_FOUNDS', 'Ahorra un poco más|Tu saldo no alcanza para una tarjeta.');
+    const others = me.cards.filter((card) => card.card_type_id !== card_type_id);
+    if (me.cards.some((card) => !others.includes(card) && card.card_status_id !== CANCELLED))
+      throw refuse(409, 'CARD_EXISTS', 'Ya tienes esta tarjeta|Puedes tener una tarjeta de cada tipo.');
     book(world, me, {
       operation: Operation.PAY_DELIVERY,
       sign: '-',
@@ -106,17 +142,21 @@ const newCards = signedIn({
     return true;
   },
   'POST debitcards/active_card': (me, { body }: Call<{ activation_code: string }>, world) => {
-    const card = settled(me, world).find(({ card_status_id }) => card_status_id === 6);
+    const card = settled(me, world).find(({ card_status_id }) => card_status_id === REQUESTED);
     if (!card || body.activation_code !== ACTIVATION_CODE)
       throw refuse(409, 'INVALID_CODE', 'Código incorrecto|Revisa el código en el reverso de tu tarjeta.');
     card.isUnpacked = true;
     return true;
   },
   'POST debitcards/change_card_pin': (me, { body }: Call<{ pin: string }>) => {
-    const card = me.cards.find((one) => one.isUnpacked);
+    const card = me.cards.find(
+      ({ isUnpacked, card_type_id, card_status_id }) =>
+        isUnpacked || (card_type_id !== DIGITAL && card_status_id === ACTIVE),
+    );
     if (!card) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Activa primero tu tarjeta.');
-    card.pin = body.pin;
-    if (card.card_status_id === 6) card.card_status_id = 1;
+    if (!/^\d{4}$/.test(body.pin) || isSameNumber(body.pin))
+      throw refuse(409, 'INVALID_PIN', 'Hay un problema|Este PIN es muy fácil de adivinar.');
+    Object.assign(card, { pin: body.pin, card_status_id: ACTIVE, isUnpacked: false });
     return true;
   },
 });

@@ -3,6 +3,8 @@ import type { Customer } from '../../world.ts';
 
 /** Before tax. */
 export const PRICES = { VIRTUAL: 5000, PHYSICAL: 10_000, PHYSICAL_QUIB: 0 };
+/** What somebody who asks for a card has saved. */
+export const MINIMUM_BALANCE = 20_000;
 
 const IVA = 0.19;
 
@@ -16,7 +18,7 @@ export const pricesFor = (me: Customer) =>
     handling_fee: 0,
     delivery_fee: cost_without_iva * (1 + IVA),
     physical_takeoff_tavlo: 0,
-    minimum_balance: 20_000,
+    minimum_balance: MINIMUM_BALANCE,
     balance: totalOf(me),
     first: !me.cards.some(({ card_type_id }) => card_type_id === (kind === 'VIRTUAL' ? 1 : 2)),
     can_pay: true,
