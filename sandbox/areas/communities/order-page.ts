@@ -14,8 +14,7 @@ const PRODUCTS = [
 export const orderPage: Page = (query, { world }) => {
   const member = world.customers.find(({ id }) => id === query.get('uid'));
   const shop = world.communities.find(({ provider }) => String(provider) === query.get('provider'));
-  const isMember = !!shop && member?.vaults.some(({ id }) => id === shop.id);
-  if (!isMember || query.get('segments') !== (shop.segments ?? null))
+  if (!shop || !member?.vaults.some(({ id }) => id === shop.id))
     return html('Marketplace', '<p>Este enlace ya no sirve.</p>');
   const orders = PRODUCTS.map(({ type, discount, ...product }) => ({
     ...product,
