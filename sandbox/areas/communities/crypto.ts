@@ -30,6 +30,8 @@ export const cryptoOperations = signedIn({
       '<ul><li>El valor de los criptoactivos <b>sube y baja</b>: puedes perder dinero.</li><li>Banexcoin guarda tus criptoactivos, no Tavlo.</li></ul>',
   }),
   'POST cripto/banexcoin/saveAuthorization': (me, { body }: Call<{ agreements: object[] }>) => {
+    if (me.document.type === 2 || !me.ordinary)
+      throw refuse(409, 'CONFLICT', 'Hubo un problema|Aún no puedes ser parte de Banexcoin.');
     if (JSON.stringify(body.agreements) !== JSON.stringify(AGREEMENTS))
       throw refuse(409, 'CONFLICT', 'Hubo un problema|Las autorizaciones no están completas.');
     return { url: addressOf(me) };

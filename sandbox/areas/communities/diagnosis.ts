@@ -1,6 +1,6 @@
 import { type Call, refuse, signedIn } from '../../operations.ts';
 import { DAY } from '../../time.ts';
-import type { Customer } from '../../world.ts';
+import type { Customer, World } from '../../world.ts';
 
 /** What a customer has answered of their community's questions about money. */
 export interface Diagnosis {
@@ -135,13 +135,22 @@ interface Answered {
   answer_id: number | null;
 }
 
+/** What is asked about the diagnosis as a whole. */
+const ofSurvey =
+  <Answer>(answer: (me: Customer, world: World) => Answer) =>
+  (me: Customer, { body }: Call<Asked>, world: World): Answer => {
+    if (body.survey_id !== SURVEY)
+      throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Esta encuesta ya no existe.');
+    return answer(me, world);
+  };
+
 export const diagnosisOperations = signedIn({
-  'POST survey/getsurvey': (me) => ({
+  'POST survey/getsurvey': ofSurvey((me) => ({
     ...surveyOf(me),
     survey_description:
       'Responde unas preguntas sobre tu dinero, módulo por módulo.|Gana puntos con cada módulo.|Recibe recomendaciones hechas para ti.',
-  }),
-  'POST survey/getmodules': ({ diagnosis }, _: Call<Asked>, { now }) => ({
+  })),
+  'POST survey/getmodules': ofSurvey(({ diagnosis }, { now }) => ({
     completed_modules: !!diagnosis.done,
     list_modules: MODULES.map((module, at) => ({
       module_id: moduleId(at),
@@ -159,21 +168,22 @@ export const diagnosisOperations = signedIn({
       line_color: '#ffffff66',
       points_color: '#ffffff',
     })),
-  }),
+  })),
   /** Without an answer it only asks. */
   'POST survey/question': ({ diagnosis }, { body }: Call<Answered>, { now }) => {
     const { question_id, answer_id } = body;
     const [module, at] = [Math.floor(question_id / 100) - 1, question_id % 100];
-    if (!MODULES[module]?.questions[at])
+    const asked = MODULES[module]?.questions[at] && stepOf(module, at);
+    if (!asked || (answer_id !== null && !asked.answer_list.some((one) => one.answer_id === answer_id)))
       throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Esta pregunta ya no existe.');
-    if (answer_id === null) return stepOf(module, at);
+    if (answer_id === null) return asked;
     diagnosis.answers[question_id] = answer_id;
     const next = nextOf(module, at, answer_id);
     if (next !== undefined) return stepOf(module, next);
     if (MODULES.every((_, index) => isComplete(diagnosis, index))) diagnosis.done ??= now();
     return { question: null, answer_list: [] };
   },
-  'POST survey/getresults': ({ diagnosis }) => ({
+  'POST survey/getresults': ofSurvey(({ diagnosis }) => ({
     module_list: diagnosis.done
       ? MODULES.map((module, at) => ({
           module_id: moduleId(at),
@@ -182,5 +192,5 @@ export const diagnosisOperations = signedIn({
           module_description: module.advice,
         }))
       : null,
-  }),
+  })),
 });

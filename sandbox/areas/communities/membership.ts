@@ -1,6 +1,7 @@
 import { add } from '../../ledger.ts';
 import { refuse } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
+import type { Vault } from '../savings/state.ts';
 import type { Community } from './catalogue.ts';
 
 export const logoOf = ({ id }: Community) => `/outside/comunidades/${id}.svg`;
@@ -12,6 +13,13 @@ export function communityOf(id: number | string, { communities }: Pick<World, 'c
 }
 
 export const isGuest = ({ phone }: Customer, { guests }: Community) => !guests || guests.includes(phone);
+
+/** One of the customer's own communities or pockets. */
+export function vaultOf({ vaults }: Customer, wanted?: number | string): Vault {
+  const vault = vaults.find(({ id }) => id === Number(wanted));
+  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Ya no haces parte de esta comunidad.');
+  return vault;
+}
 
 /** The customer has read the terms as they are now; a second time changes nothing. */
 export function join(me: Customer, community: Community): void {
@@ -26,9 +34,7 @@ export function join(me: Customer, community: Community): void {
 }
 
 /** All that lies in the pocket or community, its goals too, becomes available. */
-export function leave(me: Customer, wanted: number | string): void {
-  const vault = me.vaults.find(({ id }) => id === Number(wanted));
-  if (!vault) return;
+export function leave(me: Customer, vault: Vault): void {
   const goals = me.goals.filter((goal) => goal.vault === vault.id);
   me.balance = add(me.balance, vault.balance, ...goals.map(({ balance }) => balance));
   me.goals = me.goals.filter((goal) => !goals.includes(goal));

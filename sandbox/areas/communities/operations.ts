@@ -1,17 +1,18 @@
-import { type Call, join as joinTables, pageOf, signedIn } from '../../operations.ts';
+import { type Call, join as joinTables, pageOf, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { Community } from './catalogue.ts';
 import { cryptoOperations } from './crypto.ts';
 import { diagnosisOperations } from './diagnosis.ts';
-import { communityOf, isGuest, leave, logoOf } from './membership.ts';
+import { communityOf, isGuest, leave, logoOf, vaultOf } from './membership.ts';
 import { checkPaidBack, partnerCreditOperations } from './partner-credit.ts';
 import { ANSWERS, awardsOf } from './texts.ts';
 
 interface Asked {
   vault_id: number | string;
+  user_id?: string | null;
 }
 /** Pages from 0. */
-interface List {
+interface List extends Pick<Asked, 'user_id'> {
   page_number: number;
   items_per_page: number;
 }
@@ -29,7 +30,13 @@ const entryOf = (me: Customer, community: Community) => ({
   survey_user_status: me.preregistrations.includes(community.preregistration ?? 0),
 });
 
+/** Calls that name the customer besides the session mean the same one. */
+function checkUser(me: Customer, { user_id }: Pick<Asked, 'user_id'>): void {
+  if (user_id && user_id !== me.id) throw refuse(409, 'CONFLICT', 'Hubo un problema|Esta no es tu cuenta.');
+}
+
 function notJoined(me: Customer, { body }: Call<List>, { communities }: World) {
+  checkUser(me, body);
   const open = communities.filter(({ id }) => !me.vaults.some((vault) => vault.id === id));
   const page = pageOf(open, { ...body, page_number: body.page_number + 1 });
   return { list_Vaults_items: page.map((community) => entryOf(me, community)), total_vault: open.length };
@@ -39,6 +46,7 @@ const membershipOperations = signedIn({
   'POST pockets/getlistvaults': notJoined,
   'POST pockets/getvaultswithoutuser': notJoined,
   'POST pockets/getvaultsdetail': (me, { body }: Call<Asked>, world) => {
+    checkUser(me, body);
     const community = communityOf(body.vault_id, world);
     return {
       type_vault: community.type,
@@ -60,25 +68,34 @@ const membershipOperations = signedIn({
   }),
   /** 0 until the newest terms are accepted; a pocket has none. */
   'POST pockets/getstatustermcondition': (me, { body }: Call<Asked>, { communities }) => {
-    const community = communities.find(({ id }) => id === Number(body.vault_id));
+    checkUser(me, body);
+    const vault = vaultOf(me, body.vault_id);
+    const community = communities.find(({ id }) => id === vault.id);
     return community && me.acceptedTerms[community.id] !== community.termsVersion ? 0 : 1;
   },
   'POST pockets/accepttermconditions': (me, { body }: Call<Asked & { accept: 0 | 1 }>, world) => {
-    const { id, termsVersion } = communityOf(body.vault_id, world);
-    if (body.accept) me.acceptedTerms[id] = termsVersion;
-    else leave(me, id);
+    const vault = vaultOf(me, body.vault_id);
+    if (body.accept) me.acceptedTerms[vault.id] = communityOf(vault.id, world).termsVersion;
+    else leave(me, vault);
     return { status: true };
   },
-  'POST pockets/unlinkUser': (me, { body }: Call<Asked>, { communities }) => {
-    const community = communities.find(({ id }) => id === Number(body.vault_id));
+  'POST pockets/unlinkUser': (me, { body }: Call<Asked & { State_id: number }>, { communities }) => {
+    const vault = vaultOf(me, body.vault_id);
+    // Who is in one of type 8 is let go by the partner only.
+    if (body.State_id !== 2 || vault.type === 8)
+      throw refuse(409, 'CONFLICT', 'Hubo un problema|No puedes abandonar esta comunidad.');
+    const community = communities.find(({ id }) => id === vault.id);
     if (community) checkPaidBack(me, community);
-    leave(me, body.vault_id);
+    leave(me, vault);
     return { status: true };
   },
 
-  'POST pockets/getlistFAQs': () => ANSWERS,
-  'POST pockets/getpromotions': (_, { body }: Call<{ pocket_id: number | string }>, { now }) =>
-    awardsOf(Number(body.pocket_id), now()),
+  'POST pockets/getlistFAQs': (_, { body }: Call<Asked>, world) => {
+    communityOf(body.vault_id, world);
+    return ANSWERS;
+  },
+  'POST pockets/getpromotions': (me, { body }: Call<{ pocket_id: number | string }>, { now }) =>
+    awardsOf(vaultOf(me, body.pocket_id).id, now()),
 });
 
 export const communityOperations = joinTables(

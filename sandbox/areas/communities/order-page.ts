@@ -11,7 +11,11 @@ const PRODUCTS = [
 ];
 
 /** Where members order: it tells the application through the port that it gets from there. */
-export const orderPage: Page = (query) => {
+export const orderPage: Page = (query, { world }) => {
+  const member = world.customers.find(({ id }) => id === query.get('uid'));
+  const shop = world.communities.find(({ provider }) => String(provider) === query.get('provider'));
+  if (!shop || !member?.vaults.some(({ id }) => id === shop.id))
+    return html('Marketplace', '<p>Este enlace ya no sirve.</p>');
   const orders = PRODUCTS.map(({ type, discount, ...product }) => ({
     ...product,
     deal: type ? { type, discount, expiration: inAWeek() } : null,
@@ -19,7 +23,7 @@ export const orderPage: Page = (query) => {
   }));
   return html(
     'Marketplace',
-    `<p>Productos para la comunidad ${plain(query.get('provider'))}.</p>
+    `<p>Productos para la comunidad ${plain(shop.name)}.</p>
     <form onsubmit="return false">
       ${orders.map(({ productName }, at) => `<button onclick="order(${at})">${productName}</button>`).join('\n')}
     </form>

@@ -54,11 +54,19 @@ export interface CreditContract {
   agreement_id: number;
 }
 
+/** The community of a partner who lends. */
+function lenderOf(vault: number | string, world: World): Community {
+  const community = communityOf(vault, world);
+  if (community.type !== 7)
+    throw refuse(409, 'CONFLICT', 'Hay un problema|Esta comunidad no otorga préstamos.');
+  return community;
+}
+
 /** The contract makes the customer a member; a second time changes nothing. */
 export function acceptCredit(me: Customer, { vault_id, agreement_id }: CreditContract, world: World): object {
   if (agreement_id !== AGREEMENT)
     throw refuse(422, 'UNPROCESSABLE', 'Hay un problema|Este contrato ya no está vigente.');
-  join(me, communityOf(vault_id, world));
+  join(me, lenderOf(vault_id, world));
   return {};
 }
 
@@ -68,11 +76,11 @@ interface Asked {
 
 export const partnerCreditOperations = signedIn({
   'POST loans/byVault': (_, { body }: Call<Asked>, world) => {
-    communityOf(body.vault_id, world);
+    lenderOf(body.vault_id, world);
     return { agreement_id: AGREEMENT, content: CONTRACT };
   },
   'POST loans/userQuota': (_, { body }: Call<Asked>, world) => {
-    communityOf(body.vault_id, world);
+    lenderOf(body.vault_id, world);
     return { total_quota: QUOTA };
   },
 });

@@ -3,6 +3,7 @@ import { book, costsOf, localPhone } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, pageOf, refuse, signedIn } from '../../operations.ts';
 import { dayOf } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
+import { vaultOf } from '../communities/membership.ts';
 import { arrearsOf, loanRecord, payoffOf } from './records.ts';
 import { balanceOf, lenderOf, type Loan, nextQuota, payQuota } from './state.ts';
 
@@ -32,21 +33,27 @@ function find({ loans }: Customer, wanted: Id | null): Loan {
   return loan;
 }
 
+function findOwed(me: Customer, wanted: Id): Loan {
+  const loan = find(me, wanted);
+  if (loan.isFinished) throw refuse(409, 'CONFLICT', 'Hay un problema|Ya pagaste este préstamo.');
+  return loan;
+}
+
 interface Payment {
   amount: number | string;
   loan_id: Id;
   pin: string;
 }
 
-/** An amount is one of those that the customer was shown: an instalment, what is late, or everything. */
+/** An amount is one of those that the customer was shown: what is late or else an instalment, or everything. */
 function pay(me: Customer, { body }: Call<Payment>, world: World) {
   checkPin(me, body.pin);
-  const loan = find(me, body.loan_id);
+  const loan = findOwed(me, body.loan_id);
   const now = world.now();
   const amount = Number(body.amount);
   const { interest, value } = arrearsOf(loan, now);
   const payoff = payoffOf(loan, now);
-  if (loan.isFinished || ![payoff, value, nextQuota(loan).amount].includes(amount))
+  if (![payoff, value || nextQuota(loan).amount].includes(amount))
     throw refuse(409, 'CONFLICT', 'Hay un problema|El valor a pagar cambió. Vuelve a consultarlo.');
 
   const sequence = book(world, me, {
@@ -89,7 +96,12 @@ function pay(me: Customer, { body }: Call<Payment>, world: World) {
 
 /** Loans that run or have run. */
 export const servicingOperations: Operations = signedIn({
-  'POST loans/byUser': ({ loans, lender }, { body }: Call<LoansQuery>, { now }) => {
+  'POST loans/byUser': (me, { body }: Call<LoansQuery>, { now, communities }) => {
+    const { loans, lender } = me;
+    const partner = communities.find(
+      ({ type, provider }) => type === 7 && provider === Number(body.vault_id),
+    );
+    if (body.vault_id !== null) vaultOf(me, partner?.id);
     const wantsFinished = body.loan_status_id === 3;
     const own = loans.filter(({ vault }) => vault === (Number(body.vault_id) || undefined));
     const wanted = own.filter(({ isFinished }) => isFinished === wantsFinished);
@@ -104,7 +116,7 @@ export const servicingOperations: Operations = signedIn({
     };
   },
   'POST loans/nextPaymentInfo': (me, { body }: Call<{ loan_id: Id }>, { now }) => {
-    const loan = find(me, body.loan_id);
+    const loan = findOwed(me, body.loan_id);
     return {
       next_payment: nextQuota(loan).amount,
       payment_deadline: dayOf(arrearsOf(loan, now()).due),

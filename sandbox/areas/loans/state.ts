@@ -18,6 +18,8 @@ export interface Lender {
   isRejecting: boolean;
   /** The most that the account may receive. */
   limit: number;
+  /** What it has granted last; a contract is about nothing else. */
+  offer?: { capital: number; total_steps: number };
 }
 
 export interface Loan {
