@@ -8,6 +8,8 @@ import { Changes } from '@core/messages/changes';
 import { deviceIp } from '@core/native/device';
 import { Moves } from '@core/navigation/moves';
 import { TOP_UPS } from '@core/navigation/pages/bank';
+import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
 
 /** Creates a top-up that the customer then pays on the page of the bank; the history tells how it went. */
 @Injectable({ providedIn: 'root' })
@@ -17,6 +19,7 @@ export class TopUpCreation {
   private readonly changes = inject(Changes);
   private readonly alerts = inject(AlertModalController);
   private readonly moves = inject(Moves);
+  private readonly queries = inject(QUERY_CLIENT);
 
   async begin(topUp: Pick<PseTopUp, 'amount' | 'subject' | 'pocket_id'>): Promise<void> {
     const created = await this.changes.make(() => this.create(topUp), {
@@ -28,7 +31,10 @@ export class TopUpCreation {
     try {
       const isHere = this.moves.here();
       const bank = await this.browser.open(created.answer.url);
-      bank.on('exit', () => void (isHere() && this.showTopUps()));
+      bank.on('exit', () => {
+        void moneyMoved(this.queries);
+        if (isHere()) void this.showTopUps();
+      });
     } catch (failure) {
       await this.alerts.fromError(failure);
     }

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
+import { untilKnown } from '@core/query/query';
 import type { QueryObserverOptions } from '@tanstack/query-core';
 import { BreBService } from './bre-b.service';
 import type { BreBKey } from './bre-b.types';
@@ -32,5 +33,6 @@ export class BreBQueries {
     queryKey: [BreBQueryKeys.transferCost, { amount }],
     queryFn: () => this.cash.getCost({ amount, operation_id: TRANSFER }),
     enabled: amount > 0,
+    ...untilKnown,
   });
 }

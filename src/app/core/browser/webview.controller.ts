@@ -3,8 +3,7 @@ import { DomSanitizer, type SafeResourceUrl } from '@angular/platform-browser';
 import { createAnimation } from '@ionic/core/components';
 import { platformName } from '../native/platform';
 import { ModalProvider } from '../overlays/modal.provider';
-import { QUERY_CLIENT } from '../query/query';
-import { moneyMoved } from '../query/query-keys';
+import { tellBack } from '../query/when-back';
 import { IdleProvider } from '../session/idle.provider';
 import { OutsidePage, type Target } from './outside-page';
 import { PLAIN } from './page-options';
@@ -23,7 +22,6 @@ const fadeOut = (modal: HTMLElement) =>
 export class WebviewController {
   private readonly modals = inject(ModalProvider);
   private readonly idle = inject(IdleProvider);
-  private readonly queries = inject(QUERY_CLIENT);
   private readonly sanitizer = inject(DomSanitizer);
 
   async open(url: string, target = isDocument(url) ? documentTarget() : '_blank'): Promise<OutsidePage> {
@@ -34,7 +32,7 @@ export class WebviewController {
       void page.gone.then(() => {
         this.idle.restart();
         // The customer may have paid there, or been paid.
-        void moneyMoved(this.queries);
+        tellBack();
         void ground?.dismiss();
       });
       return page;

@@ -60,5 +60,6 @@ export class HomeQueries {
   vaults = (): QueryDefinition<VaultRecord[]> => ({
     queryKey: [QueryKeys.HomeVaults],
     queryFn: () => this.pockets.getListCommunityActive(),
+    refetchOnWindowFocus: true,
   });
 }

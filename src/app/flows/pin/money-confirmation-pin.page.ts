@@ -10,8 +10,7 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { json } from '@core/navigation/page-params';
 import { BANK_ACCOUNTS } from '@core/navigation/pages/bank';
-import { QUERY_CLIENT } from '@core/query/query';
-import { moneyMoved } from '@core/query/query-keys';
+import { tellBack } from '@core/query/when-back';
 import { StorageKeys } from '@core/session/storage.provider';
 import { StoredRecord } from '@core/session/stored-record';
 import type { ViewDidEnter, ViewWillEnter } from '@ionic/angular';
@@ -45,7 +44,6 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
   private readonly orders = inject(MoneyOrders);
   private readonly moves = inject(Moves);
   private readonly loans = inject(LoanVisits);
-  private readonly queries = inject(QUERY_CLIENT);
 
   readonly reference = input<OperationReference>();
   readonly data = input({}, { transform: (text?: string) => json<PinOrder['data']>(text) ?? {} });
@@ -115,8 +113,7 @@ export class MoneyConfirmationPinPage implements Takes<typeof MONEY_PIN>, ViewDi
     const words = message?.includes('|') ? splitMessage(message, inProcess.title) : inProcess;
     await this.alerts.confirm({ title: words.title, message: words.message, actions: 'CONTINUAR' });
     // The correspondent may have finished meanwhile.
-    void moneyMoved(this.queries);
-    return undefined;
+    return tellBack();
   }
 
   private async explain(failure: unknown): Promise<unknown> {

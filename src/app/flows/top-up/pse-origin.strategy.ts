@@ -9,6 +9,7 @@ import { TOP_UPS } from '@core/navigation/pages/bank';
 import { Busy } from '@core/overlays/busy';
 import { AccountQueries } from '@core/query/account.queries';
 import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
 import { sessionSignal } from '@core/session/session-signal';
 import { PageOriginStrategy } from '../steps/page-origin.strategy';
 
@@ -64,6 +65,7 @@ export class PseOriginStrategy extends PageOriginStrategy {
       if (isHere()) void this.moves.back();
     });
     page.on('exit', () => {
+      void moneyMoved(this.queries);
       if (!this.unfinished() || !isHere()) return;
       this.returns.update((count) => count + 1);
       void this.lookForPayment();

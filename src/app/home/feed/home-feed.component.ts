@@ -89,7 +89,7 @@ export class HomeFeedComponent {
   }));
 
   constructor() {
-    renewWhenBack(() => this.renewal().refetch({ cancelRefetch: false }));
+    renewWhenBack(() => this.renewal().refetch());
     effect(() => {
       if (this.level()) localStorage.setItem('userLvl', String(this.level()));
     });

@@ -19,13 +19,14 @@ import { TavloHeaderComponent } from '@ui/header/header.component';
 import { IconComponent } from '@ui/icon/icon.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
+import { RetryComponent } from '@ui/page/retry.component';
 
 const NONE: PocketImageChoice = { avatar: '', avatar_id: -1, imagen_name: '', checked: false };
 
 /** A picture for the new pocket: one of ours, or a photo. */
 @Component({
   selector: 'app-pocket-seleccion-imagen',
-  imports: [ContentComponent, FooterComponent, IconComponent, TavloHeaderComponent],
+  imports: [ContentComponent, FooterComponent, IconComponent, RetryComponent, TavloHeaderComponent],
   templateUrl: './pocket-seleccion-imagen.page.html',
 })
 export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
@@ -38,19 +39,23 @@ export class PocketSeleccionImagenPage implements Takes<typeof POCKET_PICTURE> {
 
   protected readonly icon = image;
   protected readonly avatars = signal<PocketAvatar[]>([]);
+  protected readonly hasFailed = signal(false);
   protected readonly choice = signal(NONE);
 
   constructor() {
     void this.load();
   }
 
-  private async load(): Promise<void> {
+  protected async load(): Promise<void> {
+    this.hasFailed.set(false);
     try {
       // The name is typed already.
       const { list } = await stayWhenLost(() => this.pockets.getListAvatars());
       this.avatars.set(list);
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) await this.texts.show('error:get-avatars');
+      if (failure instanceof SessionEnded) return;
+      this.hasFailed.set(true);
+      await this.texts.show('error:get-avatars');
     }
   }
 

@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { MissionRecord } from '@core/backend/savings/quib.types';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -92,7 +93,7 @@ export class QuibPage implements ViewWillEnter {
     void this.device.analytics.logEvent('Select_Share_My_Quib');
     try {
       const picture = await this.busy.run(async () =>
-        portraitOf(this.device.utilsProvider, await this.quib.getUserQuibPng()),
+        portraitOf(this.device.utilsProvider, await stayWhenLost(() => this.quib.getUserQuibPng())),
       );
       if (picture) await this.sharing.sharePng(picture, 'quib').catch(() => false);
       if (picture) await this.quib.share();

@@ -1,7 +1,6 @@
 import { Component, DestroyRef, inject, input } from '@angular/core';
 import { AlertService } from '@core/messages/alert.service';
-import { QUERY_CLIENT } from '@core/query/query';
-import { moneyMoved } from '@core/query/query-keys';
+import { tellBack } from '@core/query/when-back';
 import { OwnModalDirective } from '../page/own-modal.directive';
 import { UltrasoundPlayerComponent } from './ultrasound-player.component';
 
@@ -29,9 +28,8 @@ export class UltrasoundModal {
   readonly failure = input('Por favor vuelve a intentarlo mas tarde.');
 
   constructor() {
-    const queries = inject(QUERY_CLIENT);
     // By the sound the Quib knows whose money it has taken in.
-    inject(DestroyRef).onDestroy(() => void moneyMoved(queries));
+    inject(DestroyRef).onDestroy(tellBack);
   }
 
   protected cerrarModal = () => this.overlay.dismiss();
