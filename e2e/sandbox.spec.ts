@@ -128,12 +128,13 @@ test('the money of a goal stays within the account until its product is bought',
   expect(await put(630_000)).toMatchObject({ status: 200 });
   expect(await goal(31)).toMatchObject({ balance: 900_000, status: 2, daily_fill: 0 });
   expect(await seen('laura')).toMatchObject({ total: before.total, free: before.free - 630_000 });
-  expect((await laura('POST pockets/accomplishedgoal', { goal_id: 31 })).status).toBe(200);
+  expect((await laura('POST pockets/accomplishedgoal', { goal_id: 31, type_goal: 1 })).status).toBe(200);
   expect(await seen('laura')).toMatchObject({ total: before.total, free: before.free + 270_000 });
   expect(await goal(31)).toBeUndefined();
 
   const id_address = sandbox.world.customers[0]!.addresses[0]!.user_address_id;
-  const buy = (pin: string) => laura('POST pockets/accomplishedgoal', { goal_id: 41, pin, id_address });
+  const product = { goal_id: 41, type_goal: 4, id_address };
+  const buy = (pin: string) => laura('POST pockets/accomplishedgoal', { ...product, pin });
   expect(await buy('0000')).toMatchObject({ status: 401 });
   expect(await buy('1234')).toMatchObject({ answer: { corresponsal_name: 'Fondo Manos Unidas' } });
   // The price and the tax of 4 per thousand.

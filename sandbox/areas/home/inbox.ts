@@ -1,5 +1,6 @@
+import { InboxStatus } from '../../../src/app/core/backend/account/home.types.ts';
 import { nameOf, pesos } from '../../ledger.ts';
-import { type Call, type Operations, signedIn } from '../../operations.ts';
+import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 
 function inboxOf(me: Customer, { requests, customers }: World) {
@@ -34,10 +35,24 @@ function inboxOf(me: Customer, { requests, customers }: World) {
   return [...asked, ...news].filter(({ inbox_id }) => !me.read.includes(inbox_id));
 }
 
+interface Done {
+  inbox_id: number;
+  inbox_status_id: number;
+}
+
+/** What has become of an entry; an open request waits for its answer. */
+function statusOf(me: Customer, wanted: number, { requests }: World): number | undefined {
+  const request = requests.find(({ to, inboxId }) => to === me.id && inboxId === wanted);
+  if (!request) return me.news.some(({ id }) => id === wanted) ? InboxStatus.read : undefined;
+  return { open: undefined, paid: InboxStatus.paid, cancelled: InboxStatus.rejected }[request.state];
+}
+
 export const inboxOperations: Operations = signedIn({
   'GET home/inboxes/check': (me, _call, world) => ({ are_inboxes: inboxOf(me, world).length > 0 }),
   'POST home/inboxes': (me, _call, world) => ({ items: inboxOf(me, world) }),
-  'POST home/inboxes/update': (me, { body }: Call<{ inbox_id: number }>) => {
+  'POST home/inboxes/update': (me, { body }: Call<Done>, world) => {
+    if (body.inbox_status_id !== statusOf(me, body.inbox_id, world))
+      throw refuse(409, 'CONFLICT', 'Hay un problema|Esto no ha pasado.');
     me.read.push(body.inbox_id);
     return { status: true };
   },

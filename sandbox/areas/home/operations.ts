@@ -1,6 +1,6 @@
 import { add, localPhone, nameOf, pesos } from '../../ledger.ts';
 import type { Movement } from '../../movements.ts';
-import { type Call, join, pageOf, type Paging, signedIn } from '../../operations.ts';
+import { type Call, join, pageOf, type Paging, refuse, signedIn } from '../../operations.ts';
 import { receiptOf } from '../../receipts.ts';
 import { DAY } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
@@ -8,6 +8,7 @@ import type { MoneyRequest } from '../transfers/state.ts';
 import { inboxOperations } from './inbox.ts';
 import { storeOperations } from './store.ts';
 
+const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
 const MISSION = { title: 'Reto del mes', goal_value: 3_000_000 };
 
 /** What came in during the last thirty days, less what went out. */
@@ -97,10 +98,11 @@ export const homeOperations = join(
         ? { background_imagen: '/assets/images/dashboard_hero_light_bg.png', season: 'DAY' }
         : { background_imagen: '/assets/images/dashboard_hero_dark_bg.png', season: 'NIGHT' };
     },
-    'POST home/missions/byid': (me, _call, world) => ({
-      ...MISSION,
-      progress: missionProgress(me, world),
-    }),
+    'POST home/missions/byid': (me, { body }: Call<{ mission_id: string }>, world) => {
+      if (body.mission_id !== MISSION_ID)
+        throw refuse(409, 'NOT_FOUND', 'Hay un problema|Este reto ya no existe.');
+      return { ...MISSION, progress: missionProgress(me, world) };
+    },
     'GET home/stats/monthlysaving': (me, _call, world) => ({ monthly_savings: savingOf(me, world) }),
 
     'POST home/feed': (me, { body }: Call<Paging>, world) => {

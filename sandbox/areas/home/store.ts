@@ -1,4 +1,5 @@
-import { type Call, type Operations, signedIn } from '../../operations.ts';
+import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
+import { vaultOf } from '../savings/purses.ts';
 
 /** What stands for each partner. */
 export const LANDING_PICTURES = ['shield', 'phone', 'star', 'coin-crypto'] as const;
@@ -13,6 +14,11 @@ const landing = (id: number, type: number, title: string, description: string, m
   ...more,
 });
 
+interface Handshake {
+  handshake_type_id?: number;
+  pocket_id?: number | string;
+}
+
 /** The partner store. */
 export const storeOperations: Operations = signedIn({
   'GET home/bazar/getLandings': () => [
@@ -26,10 +32,16 @@ export const storeOperations: Operations = signedIn({
   ],
 
   /** The customer lets the crypto partner know their data. */
-  'POST agreements/acceptAgreement': () => ({ url: '/outside/aliado' }),
+  'POST agreements/acceptAgreement': (_, { body }: Call<{ enum: string }>) => {
+    if (body.enum !== 'HABEAS_DATA_BANEXCOIN')
+      throw refuse(409, 'NOT_FOUND', 'Hay un problema|Este acuerdo no existe.');
+    return { url: '/outside/aliado' };
+  },
 
-  'POST thirdparty/request_handshake': (me, { body }: Call<{ handshake_type_id?: number }>) => ({
-    redirect_url:
-      body.handshake_type_id === 2 ? `/outside/registro-ordinario?cliente=${me.id}` : '/outside/aliado',
-  }),
+  /** The registration of an ordinary account, or the partner of a community. */
+  'POST thirdparty/request_handshake': (me, { body }: Call<Handshake>) => {
+    if (body.handshake_type_id === 2) return { redirect_url: `/outside/registro-ordinario?cliente=${me.id}` };
+    vaultOf(me, body.pocket_id ?? null);
+    return { redirect_url: '/outside/aliado' };
+  },
 });

@@ -1,7 +1,21 @@
 import { add } from '../../ledger.ts';
 import { refuse } from '../../operations.ts';
 import type { Customer, Purse } from '../../world.ts';
-import type { Goal } from './state.ts';
+import type { Goal, Vault } from './state.ts';
+
+/** A pocket or community of the customer's. */
+export function vaultOf({ vaults }: Customer, wanted: number | string | null): Vault {
+  const vault = vaults.find(({ id }) => id === Number(wanted));
+  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Este cofre ya no existe.');
+  return vault;
+}
+
+/** Whole pesos, as they are typed. */
+export function typed({ value }: { value: number }): number {
+  if (!Number.isInteger(value) || value <= 0)
+    throw refuse(409, 'INVALID_AMOUNT', 'Hubo un problema|El valor no es válido.');
+  return value;
+}
 
 /** Where the money of a goal comes from and goes back to: its pocket or community, or the available balance. */
 export const homeOf = (me: Customer, { vault }: Goal): Purse & { name?: string; type?: number } =>
@@ -37,8 +51,7 @@ export function shift(me: Customer, goal: Goal, amount: number, date: number): v
 
 /** Into a pocket or community, or out of it when the amount is negative. */
 export function shiftVault(me: Customer, wanted: number | string, amount: number, date: number) {
-  const vault = me.vaults.find(({ id }) => id === Number(wanted));
-  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Este cofre ya no existe.');
+  const vault = vaultOf(me, wanted);
   // Only the partner gives money back from there.
   if (amount < 0 && vault.type === 8)
     throw refuse(409, 'CONFLICT', 'Hubo un problema|Esta comunidad no permite retiros.');

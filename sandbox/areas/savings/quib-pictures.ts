@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Customer } from '../../world.ts';
-import { closeUpOf, drawingOf, frame } from './wardrobe.ts';
+import { closeUpOf, drawingOf, frame, type Layer } from './wardrobe.ts';
 
 const icon = (name: string) =>
   readFileSync(
@@ -17,6 +17,8 @@ function portrait({ quib }: Customer): string {
 }
 
 const nameIn = (address: string) => /([^/]+)\.svg$/.exec(address)?.[1] ?? '';
+
+export const isDrawn = ({ accessory_hash }: Layer) => !!drawingOf(nameIn(accessory_hash));
 
 /** Everything below "/outside/quib/": clothes, the icons of their categories, and portraits. */
 export function quibPicture(address: string, customers: Customer[]): Response | undefined {

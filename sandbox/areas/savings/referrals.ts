@@ -26,7 +26,7 @@ export const referralOperations = join(
     }),
     'GET prizes/referal/getReferalCode': (me) => ({ code: codeOf(me) }),
     'POST prizes/referal/createReward': (me, { body }: Call<{ code: string }>, world) => {
-      if (!isValid(body.code, world))
+      if (!isValid(body.code, world) || body.code.toUpperCase() === codeOf(me))
         throw refuse(409, 'INVALID_CODE', 'Código inválido|Este código no existe.');
       if (me.movements.some(({ operation }) => operation === 48))
         throw refuse(409, 'CONFLICT', 'Código usado|Ya recibiste tu premio.');

@@ -78,7 +78,7 @@ export const rewardOperations = signedIn({
     })),
   'POST quib/setRedemptions': (me, { body }: Call<Sent>) => {
     const reward = REWARDS.find(({ redemption_id }) => redemption_id === Number(body.redemption_id));
-    if (!reward || levelOf(me) < reward.level)
+    if (reward?.redemption_type !== Number(body.redemption_type) || levelOf(me) < reward.level)
       throw refuse(409, 'CONFLICT', 'Premio no disponible|Este premio ya no está disponible.');
     checkPin(me, body.pin);
     if (pointsOf(me) < reward.value)

@@ -4,7 +4,7 @@ import { type Customer, nextNumber, type World } from '../../world.ts';
 import { surveyOf } from '../communities/diagnosis.ts';
 import { communityOf, join } from '../communities/membership.ts';
 import { quotaOf } from '../communities/partner-credit.ts';
-import { shiftVault } from './purses.ts';
+import { shiftVault, typed } from './purses.ts';
 import type { Goal, Vault } from './state.ts';
 
 const sum = (goals: Goal[]) => add(...goals.map(({ balance }) => balance));
@@ -43,8 +43,10 @@ const AVATARS = ['globe', 'gift', 'medal', 'book', 'shop', 'shield', 'phone', 'h
 }));
 
 /** One of ours by its name, or a photo as Base64. */
-const logoOf = (picture: string) =>
-  AVATARS.find(({ imagen_name }) => imagen_name === picture)?.avatar ?? `data:image/png;base64,${picture}`;
+function logoOf(picture: string): string | undefined {
+  const ours = AVATARS.find(({ imagen_name }) => imagen_name === picture);
+  return ours?.avatar ?? (/^[a-z\d+/]+=*$/i.test(picture) ? `data:image/png;base64,${picture}` : undefined);
+}
 
 interface Moved {
   pocket_id: number | string;
@@ -53,6 +55,8 @@ interface Moved {
 
 interface Activation {
   vault_id: number | string | null;
+  accept_terms_data: boolean;
+  accept_terms_vault: boolean;
   name_vault: string | null;
   image_vault: string | null;
 }
@@ -63,21 +67,24 @@ export const vaultOperations: Operations = signedIn({
   'GET pockets/getlistavatars': () => ({ list: AVATARS }),
   'POST pockets/activevaultbyuser': (me, { body }: Call<Activation>, world) => {
     const { vault_id, name_vault, image_vault } = body;
+    if (!body.accept_terms_data || !body.accept_terms_vault)
+      throw refuse(409, 'CONFLICT', 'Hubo un problema|Falta aceptar los términos.');
     if (vault_id) {
       join(me, communityOf(vault_id, world));
       return { status: true };
     }
     const { vaults } = me;
-    if (!name_vault || !image_vault)
+    const logo = logoOf(image_vault ?? '');
+    if (!name_vault || !logo)
       throw refuse(409, 'CONFLICT', 'Hubo un problema|Tu cofre necesita un nombre y una imagen.');
     if (vaults.some(({ name }) => name === name_vault))
       throw refuse(409, 'CONFLICT', 'Ese nombre ya existe|Elige otro nombre para tu cofre.');
-    vaults.push({ id: nextNumber(world), type: 4, name: name_vault, balance: 0, logo: logoOf(image_vault) });
+    vaults.push({ id: nextNumber(world), type: 4, name: name_vault, balance: 0, logo });
     return { status: true };
   },
 
   'POST pockets/money/depositmoney': (me, { body }: Call<Moved>, { now }) =>
-    shiftVault(me, body.pocket_id, body.value, now()),
+    shiftVault(me, body.pocket_id, typed(body), now()),
   'POST pockets/money/withdrawal': (me, { body }: Call<Moved>, { now }) =>
-    shiftVault(me, body.pocket_id, -body.value, now()),
+    shiftVault(me, body.pocket_id, -typed(body), now()),
 });

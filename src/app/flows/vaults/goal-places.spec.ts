@@ -3,7 +3,7 @@ import { BareFailure } from '@core/backend/client/failure';
 import { PocketProvider } from '@core/backend/savings/pocket.provider';
 import { GoalPlaces } from './goal-places';
 
-it('finds the pocket of a goal although the goals of another one cannot be read', async () => {
+it('finds the pocket of a goal although another one cannot be read, and never guesses that it has none', async () => {
   const pockets = [11, 12].map((vault_id) => ({ vault_id, type_vault: 4 }));
   const getListCommunityActive = vi.fn().mockResolvedValue(pockets);
   const getListGoalPerCommunity = async ({ pocket_id }: { pocket_id: number }) =>
@@ -13,6 +13,7 @@ it('finds the pocket of a goal although the goals of another one cannot be read'
   });
   const places = TestBed.inject(GoalPlaces);
   expect(await places.find(33)).toEqual({ community: pockets[1], type_vault: 'vault' });
+  await expect(places.find(34)).rejects.toThrow(BareFailure);
   getListCommunityActive.mockRejectedValue(new BareFailure(500));
-  expect(await places.find(33)).toEqual({});
+  await expect(places.find(33)).rejects.toThrow(BareFailure);
 });
