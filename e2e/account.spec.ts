@@ -56,6 +56,20 @@ for (const [name, mishap, outcome] of [
   });
 }
 
+test('a phone number that changed while the connection was away is not called a wrong code', async ({
+  page,
+  sandbox,
+}) => {
+  await openProfile(page, sandbox);
+  await askForNewNumber(page, '3005550000');
+  sandbox.next('settings/editPhoneNumber', { lost: 'after' });
+  sandbox.next('settings/getUser', { lost: 'before' });
+  await enterCode(page, '1234');
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await enterCode(page, '1234');
+  await expect(page.getByText('NÚMERO DE CELULAR ACTUALIZADO')).toBeVisible();
+});
+
 test('the gender changes unless the answer says no', async ({ page, sandbox }) => {
   await openProfile(page, sandbox);
   const choose = async (gender: string) => {

@@ -171,8 +171,12 @@ test('a number gets one account, after its code; the identity check comes back b
 }) => {
   const { call, signIn } = backend(sandbox);
   const phone_number = '573005550000';
-  const signUp = () =>
-    call('POST signup/v4', { phone_number, pin: '7391', imei: 'browser', document_id: '1', names: 'Sara' });
+  const email = 'sara@correo.co';
+  const person = { names: 'Sara', last_names: 'Ruiz', document_number: '1105550000' };
+  const { answer: query } = await call<object>('POST signup/savelistquery', person);
+  const told = { email, document_id: '1', gender_id: '2', birth_date: '1995-04-12', id_country: 45 };
+  const record = { phone_number, pin: '7391', imei: 'browser', document_expiration_date: '2013-05-02' };
+  const signUp = () => call('POST signup/v4', { ...record, ...told, ...person, ...query });
   expect(await signUp()).toMatchObject({ status: 409 });
 
   const sms = () =>
@@ -190,6 +194,7 @@ test('a number gets one account, after its code; the identity check comes back b
     {
       domain: 'tavlo://didit?',
       document_type: 'CC',
+      email,
       phonenumber: '3005550000',
     },
   );

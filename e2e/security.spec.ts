@@ -117,5 +117,12 @@ test('a blocked account lets nobody in', async ({ page, sandbox }) => {
   await pin.fill('1234');
   await block.click();
   await expect(page.locator('ion-alert')).toHaveCount(0);
-  await expect.poll(() => sandbox.world.customers[0].lockedUntil).toBeGreaterThan(Date.now());
+
+  sandbox.world.sessions = {};
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/my-account'));
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
+  await page.locator('#LoginInputPhone').fill('3001234567');
+  await page.getByRole('button', { name: 'INGRESAR' }).click();
+  await expect(page.getByText('la cuenta fue bloqueada por su dueño')).toBeVisible();
 });

@@ -41,9 +41,15 @@ export function verifyCode(world: World, phone: string, purpose: Purpose, id: st
   latest.verified = true;
 }
 
-/** For what a verified code allows once. */
+/** For what a verified code allows; it serves only once. */
 export function useCode(world: World, phone: string, purpose: Purpose): void {
   const latest = world.codes.findLast((one) => one.phone === phone && one.purpose === purpose);
   if (!latest?.verified) throw refuse(409, 'INVALID_CODE', 'Código errado|Pide un código nuevo.');
-  latest.verified = false;
+  Object.assign(latest, { verified: false, code: 'used' });
+}
+
+/** For what is done in the same call that brings the code. */
+export function spendCode(world: World, phone: string, purpose: Purpose, id: string, code: string): void {
+  verifyCode(world, phone, purpose, id, code);
+  useCode(world, phone, purpose);
 }

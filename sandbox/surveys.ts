@@ -1,4 +1,4 @@
-import { type Call, type Operations, refuse } from './operations.ts';
+import { type Call, type Operations, refuse, signedIn } from './operations.ts';
 
 interface Question {
   question: string;
@@ -98,27 +98,48 @@ const rowsOf = (type: number, module: number) =>
     };
   }) ?? [];
 
-const ANSWERS = new Set(
-  Object.entries(SURVEYS).flatMap(([type, modules]) =>
-    modules.flatMap((_, module) =>
-      rowsOf(Number(type), module).flatMap(({ answers }) => answers.map(({ answer_id }) => answer_id)),
-    ),
-  ),
-);
+/** All questions of a questionnaire. */
+export const questionsOf = (type: number) =>
+  SURVEYS[type]?.flatMap((_, module) => rowsOf(type, module)) ?? [];
+
+interface Answer {
+  answer_id: number;
+  /** What was typed, or the text of what was chosen. */
+  answer?: unknown;
+}
+
+export const strangeAnswer = () =>
+  refuse(422, 'UNPROCESSABLE', 'Hay un problema|Una respuesta falta o no es de esta encuesta.');
+
+/** Refuses answers to other questions, those that a question does not offer, and the lack of a required one. */
+function checkAnswers(given: Answer[]): void {
+  if (!given.length) throw strangeAnswer();
+  const rest = new Set(given);
+  for (const { answers, required, min = 0, max = Infinity } of questionsOf(
+    Math.floor(given[0]!.answer_id / 1000),
+  )) {
+    const own = given.filter((one) => answers.some(({ answer_id }) => answer_id === one.answer_id));
+    for (const one of own) rest.delete(one);
+    const texts = own.flatMap(({ answer }) => (answer ? [String(answer)] : []));
+    const isAllowed = (text: string) =>
+      answers[0]!.answer
+        ? answers.some(({ answer }) => answer === text)
+        : text.length >= min && text.length <= max;
+    if ((required && !texts.length) || !texts.every(isAllowed)) throw strangeAnswer();
+  }
+  if (rest.size) throw strangeAnswer();
+}
 
 /** Questions that the backend asks, and whose answers several features save. */
 export const surveyOperations: Operations = {
   'POST survey/getQuestionSurvey': ({ body }: Call<{ survey_type_id: number; index_module?: number }>) =>
     rowsOf(body.survey_type_id, body.index_module ?? 0),
-  'POST survey/save_answers': ({ body, token }: Call<{ answer: { answer_id: number }[] }>, world) => {
-    const programme = world.communities.find((one) => one.preregistration === body.answer[0]?.answer_id);
-    if (programme) {
-      const me = world.customers.find(({ id }) => id === world.sessions[token ?? '']);
-      me?.preregistrations.push(programme.preregistration!);
+  ...signedIn({
+    'POST survey/save_answers': (me, { body }: Call<{ answer: Answer[] }>, { communities }) => {
+      const programme = communities.find((one) => one.preregistration === body.answer[0]?.answer_id);
+      if (programme) me.preregistrations.push(programme.preregistration!);
+      else checkAnswers(body.answer);
       return {};
-    }
-    if (!body.answer.length || body.answer.some(({ answer_id }) => !ANSWERS.has(answer_id)))
-      throw refuse(422, 'UNPROCESSABLE', 'Hay un problema|Una respuesta no es de esta encuesta.');
-    return {};
-  },
+    },
+  }),
 };

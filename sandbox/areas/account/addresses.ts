@@ -1,10 +1,28 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
+import { need } from '../../personal-data.ts';
 import type { Customer } from '../../world.ts';
 import { placeOf } from './places.ts';
 import type { Address } from './state.ts';
 
-type Sent = Address & { user_id: string; pin?: string };
+type Sent = Address & { user_id?: string; pin?: string };
+
+const [POSTAL, EMAIL] = [1, 2];
+
+/** Whose book it is, where the call says so. */
+function checkOwner(me: Customer, { user_id = me.id }: { user_id?: string }): void {
+  if (user_id !== me.id) throw refuse(409, 'CONFLICT', 'Hay un problema|Estas direcciones no son tuyas.');
+}
+
+/** Names the city of a postal address; a parcel or a letter has to arrive. */
+function checkAddress(me: Customer, sent: Sent): void {
+  checkOwner(me, sent);
+  if (sent.address_type_id === EMAIL) need({ email: sent.address }, 'email');
+  else placeOf(sent.state_id, sent.city_id);
+  if (!sent.address.trim() || !sent.address_name.trim())
+    throw refuse(409, 'INVALID_DATA', 'Hay un problema|La dirección está incompleta.');
+  checkMain(me, sent);
+}
 
 /** What is or becomes the main address needs the PIN; of each kind there is one. */
 function checkMain(me: Customer, { main, pin, address_type_id }: Sent): void {
@@ -33,13 +51,18 @@ function find(me: Customer, id: string): Address {
 }
 
 export const addressOperations: Operations = signedIn({
-  'POST users/getaddress': (me, { body }: Call<{ address_type_id: number }>) =>
-    me.addresses
+  'POST users/getaddress': (me, { body }: Call<Pick<Sent, 'user_id' | 'address_type_id'>>) => {
+    checkOwner(me, body);
+    return me.addresses
       .filter(({ address_type_id }) => address_type_id === body.address_type_id)
-      .map((address) => ({ ...address, ...placeOf(address.state_id, address.city_id) })),
+      .map((address) => ({
+        ...address,
+        ...(address.address_type_id === POSTAL && placeOf(address.state_id, address.city_id)),
+      }));
+  },
 
   'POST users/createaddress': (me, { body }: Call<Sent>) => {
-    checkMain(me, body);
+    checkAddress(me, body);
     const user_address_id = randomUUID();
     me.addresses.push({ ...stored(body), user_address_id });
     return { user_address_id };
@@ -47,7 +70,7 @@ export const addressOperations: Operations = signedIn({
 
   'POST users/updateaddress': (me, { body }: Call<Sent>) => {
     const address = find(me, body.user_address_id);
-    checkMain(me, body);
+    checkAddress(me, body);
     Object.assign(address, stored(body));
     return { status: true };
   },

@@ -61,6 +61,10 @@ export const capOperations: Operations = signedIn({
     { body }: Call<{ operations_limits: (OwnLimit & { operation_id: number })[] }>,
   ) => {
     for (const { operation_id, ...limit } of body.operations_limits) {
+      // A limit that is left out would be gone.
+      const names = Object.keys(me.limits[operation_id] ?? {}) as (keyof OwnLimit)[];
+      if (!names.length || !names.every((name) => Number.isInteger(limit[name]) && limit[name]! >= 0))
+        throw refuse(409, 'INVALID_DATA', 'Límite no permitido|Revisa el valor.');
       if (!me.ordinary && limit.max_amount_per_op > CAP)
         throw refuse(
           409,

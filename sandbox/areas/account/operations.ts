@@ -1,7 +1,7 @@
-import { sendCode, verifyCode } from '../../codes.ts';
+import { sendCode, spendCode } from '../../codes.ts';
 import { totalOf } from '../../ledger.ts';
 import { type Call, checkPin, join, refuse, signedIn } from '../../operations.ts';
-import { MINUTE } from '../../time.ts';
+import { checkFreeEmail, need, PHONE } from '../../personal-data.ts';
 import { customerByPhone } from '../../world.ts';
 import { countryOf } from '../registration/catalogues.ts';
 import { addressOperations } from './addresses.ts';
@@ -15,9 +15,6 @@ interface NewPhone {
   country_id: number;
   imei: string;
 }
-
-/** Only customer service opens a blocked account again. */
-const LONG = 365 * 24 * 60 * MINUTE;
 
 const profileOperations = signedIn({
   'GET settings/getUser': (me) => ({
@@ -39,21 +36,22 @@ const profileOperations = signedIn({
   }),
 
   'POST settings/editGender': (me, { body }: Call<{ gender: number }>) => {
+    need(body, 'gender');
     me.gender = Number(body.gender);
     return { status: true };
   },
 
-  'POST settings/editEmail': (me, { body }: Call<{ email: string }>, { customers }) => {
-    if (customers.some((other) => other !== me && other.email === body.email))
-      throw refuse(409, 'CONFLICT', 'Correo en uso|Este correo ya está asociado a otra cuenta.');
+  'POST settings/editEmail': (me, { body }: Call<{ email: string }>, world) => {
+    need(body, 'email');
+    checkFreeEmail(body.email, world, me);
     Object.assign(me, { email: body.email, emailConfirmed: false });
     return { status: true };
   },
   'GET signup/sendConfirmationEmail': () => ({ status: true }),
 
   'POST settings/changePhoneNumber': (_me, { body }: Call<{ new_phone_number: string }>, world) => {
-    if (body.new_phone_number.length < 10)
-      throw refuse(422, 'INVALID', 'Número inválido|Escribe tu nuevo número de celular.');
+    if (!PHONE.test(body.new_phone_number))
+      throw refuse(409, 'INVALID', 'Número inválido|Escribe tu nuevo número de celular.');
     if (customerByPhone(body.new_phone_number, world))
       throw refuse(400, 'CONFLICT', 'Número en uso|Este número ya tiene una cuenta.');
     return sendCode(world, body.new_phone_number, 'new number');
@@ -61,7 +59,7 @@ const profileOperations = signedIn({
   'POST settings/editPhoneNumber': (me, { body }: Call<NewPhone>, world) => {
     const phone = world.codes.find(({ id }) => id === body.verification_id)?.phone ?? '';
     try {
-      verifyCode(world, phone, 'new number', body.verification_id, body.verification_number);
+      spendCode(world, phone, 'new number', body.verification_id, body.verification_number);
     } catch {
       throw refuse(409, 'CONFLICT', 'WRONG_OTP');
     }
@@ -73,12 +71,14 @@ const profileOperations = signedIn({
 
   'POST settings/editPin': (me, { body }: Call<{ pin: string; new_pin: string }>) => {
     checkPin(me, body.pin);
+    need(body, 'new_pin');
     me.pin = body.new_pin;
     return { status: true };
   },
-  'POST settings/lockAccount': (me, { body }: Call<{ pin: string }>, { now }) => {
+  'POST settings/lockAccount': (me, { body }: Call<{ pin: string }>) => {
     checkPin(me, body.pin);
-    me.lockedUntil = now() + LONG;
+    // Only customer service opens it again.
+    me.lockedUntil = Infinity;
     return { status: true };
   },
   'POST settings/cancelAccount': (me, { body }: Call<{ pin: string }>, { customers }) => {

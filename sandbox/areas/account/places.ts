@@ -1,4 +1,4 @@
-import type { Operations } from '../../operations.ts';
+import { type Operations, refuse } from '../../operations.ts';
 
 const PLACES = [
   { name: 'Antioquia', cities: ['Medellín', 'Envigado', 'Rionegro'] },
@@ -15,10 +15,13 @@ const states = PLACES.map(({ name, cities }, index) => ({
   cities: cities.map((city, at) => ({ id: `0${index + 1}00${at + 1}`, name: city })),
 }));
 
-export const placeOf = (state_id?: string, city_id?: string) => {
+/** The names of a city and its department. */
+export function placeOf(state_id?: string, city_id?: string) {
   const state = states.find(({ id }) => id === state_id);
-  return { state_name: state?.name, city_name: state?.cities.find(({ id }) => id === city_id)?.name };
-};
+  const city = state?.cities.find(({ id }) => id === city_id);
+  if (!state || !city) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Esta ciudad no existe.');
+  return { state_name: state.name, city_name: city.name };
+}
 
 export const placeOperations: Operations = {
   'GET signup/locations/states': () => states.map(({ id, name }) => ({ id, name })),

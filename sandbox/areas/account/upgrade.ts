@@ -1,5 +1,7 @@
 import { type Call, type Operations, signedIn } from '../../operations.ts';
 import { CLOSE, html, type Page, plain } from '../../outside/html.ts';
+import { need } from '../../personal-data.ts';
+import { questionsOf, strangeAnswer } from '../../surveys.ts';
 
 /** The way from a simplified to an ordinary account, which ends at the partner's page. */
 export const upgradeOperations: Operations = {
@@ -7,11 +9,11 @@ export const upgradeOperations: Operations = {
     { body }: Call<{ person_list: { document_number: string }[] }>,
     { exposedPersons },
   ) => ({
-    person_list: body.person_list.map(({ document_number }) => ({
-      is_pep: exposedPersons.includes(document_number),
-      has_six_months: !exposedPersons.includes(document_number),
-      pep_accepted: false,
-    })),
+    person_list: body.person_list.map((person) => {
+      need(person, 'document_number', 'names', 'last_names');
+      const is_pep = exposedPersons.includes(person.document_number);
+      return { is_pep, has_six_months: !is_pep, pep_accepted: false };
+    }),
   }),
 
   ...signedIn({
@@ -20,7 +22,13 @@ export const upgradeOperations: Operations = {
       pending: upgrade === 2,
       ordinarysignupstatus_id: ordinary ? 1 : upgrade,
     }),
-    'POST ordinaryRegister/saveUserPepAnswers': () => ({ status: true }),
+    'POST ordinaryRegister/saveUserPepAnswers': (_me, { body }: Call<{ answers: number[] }>) => {
+      const [all, given] = [questionsOf(3), body.answers];
+      const isAnswered = ({ answers }: (typeof all)[number]) =>
+        answers.some(({ answer_id }) => given.includes(answer_id));
+      if (given.length !== all.length || !all.every(isAnswered)) throw strangeAnswer();
+      return { status: true };
+    },
   }),
 };
 

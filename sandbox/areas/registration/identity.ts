@@ -1,11 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, type Operations, refuse } from '../../operations.ts';
 import { CLOSE, html, type Page, plain, script } from '../../outside/html.ts';
+import { need } from '../../personal-data.ts';
 import type { IdentitySession } from './state.ts';
 
 export const identityOperations: Operations = {
   'POST kycbiometric/session/create': ({ body }: Call<IdentitySession>, world) => {
+    need(body, 'email', 'phonenumber');
     const { process_id, domain, document_type, email, phonenumber } = body;
+    if (!['CC', 'TI'].includes(document_type) || domain !== 'tavlo://didit?')
+      throw refuse(409, 'INVALID_DATA', 'Verificación|No podemos comenzarla.');
     const serial_id = randomUUID();
     world.identitySessions.push({
       serial_id,

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, join, refuse, registered, signedIn } from '../../operations.ts';
+import { need } from '../../personal-data.ts';
 import { MINUTE } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { recoveryOperations } from './recovery.ts';
@@ -23,9 +24,17 @@ export function openSession(customer: Customer, world: World): string {
 /** The customer of a number, when this phone is theirs. */
 function registeredHere(number: string, imei: string, world: World): Customer {
   const customer = registered(number, world);
+  if (customer.lockedUntil === Infinity)
+    throw refuse(404, 'NOT_FOUND', 'Cuenta bloqueada|Escribe a servicio al cliente.');
   if (customer.imei !== imei)
     throw refuse(401, 'UNAUTHORIZED', 'Nuevo dispositivo|Verifica este dispositivo.');
   return customer;
+}
+
+/** A new secret for signing in by finger: only the phone of the account gets one. */
+function enrol(me: Customer, imei: string): string {
+  if (imei !== me.imei) throw refuse(409, 'CONFLICT', 'Hay un problema|Tu cuenta es de otro dispositivo.');
+  return (me.biometrics[imei] = randomUUID());
 }
 
 export const signInOperations = join(
@@ -69,17 +78,20 @@ export const signInOperations = join(
   signedIn({
     'POST apps/saveUserVersion': () => ({ status: true }),
     'POST signup/registerBiometrics': (me, { body }: Call<{ imei: string }>) => ({
-      token: (me.biometrics[body.imei] = randomUUID()),
+      token: enrol(me, body.imei),
     }),
     'POST settings/biometrics': (me, { body }: Call<{ is_active: boolean; imei: string }>) => {
-      me.biometrics[body.imei] = body.is_active ? randomUUID() : '';
-      return { token: me.biometrics[body.imei], is_active: body.is_active };
+      const token = body.is_active ? enrol(me, body.imei) : (me.biometrics[body.imei] = '');
+      return { token, is_active: body.is_active };
     },
     'GET signup/refreshtoken': () => ({ status: true }),
     'GET signup/getlastconnection': ({ connections }, _call, world) => ({
       user_last_connection: new Date(connections[0] ?? world.now()).toISOString(),
     }),
-    'POST signup/savelocation': () => ({ status: true }),
+    'POST signup/savelocation': (_me, { body }: Call<object>) => {
+      need(body, 'latitude', 'longitude');
+      return { status: true };
+    },
     'GET logout': (_me, { token = '' }, { sessions }) => {
       delete sessions[token];
       return { status: true };

@@ -1,5 +1,6 @@
-import { sendCode, verifyCode } from '../../codes.ts';
+import { sendCode, spendCode } from '../../codes.ts';
 import { type Call, type Operations, registered } from '../../operations.ts';
+import { need } from '../../personal-data.ts';
 
 interface NewDevice {
   phone_number: string;
@@ -25,7 +26,7 @@ export const recoveryOperations: Operations = {
 
   'POST login/updateImei': ({ body }: Call<NewDevice>, world) => {
     const customer = registered(body.phone_number, world);
-    verifyCode(world, customer.phone, 'new device', body.verification_id, body.verification_number);
+    spendCode(world, customer.phone, 'new device', body.verification_id, body.verification_number);
     customer.imei = body.imei;
     return { status: true };
   },
@@ -35,7 +36,8 @@ export const recoveryOperations: Operations = {
 
   'POST settings/forgottenPinChange': ({ body }: Call<NewPin>, world) => {
     const customer = registered(body.phone_number, world);
-    verifyCode(world, customer.phone, 'forgotten PIN', body.verification_number_id, body.verification_number);
+    need(body, 'new_pin');
+    spendCode(world, customer.phone, 'forgotten PIN', body.verification_number_id, body.verification_number);
     customer.pin = body.new_pin;
     return { status: true };
   },

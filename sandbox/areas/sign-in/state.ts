@@ -6,7 +6,7 @@ export interface SignInState {
   /** Secrets of the phones that sign in by fingerprint or face. */
   biometrics: Record<string, string>;
   wrongPins: number;
-  /** Milliseconds; sign-in is refused until then. */
+  /** Milliseconds; sign-in is refused until then. Infinity once its owner has blocked the account. */
   lockedUntil: number;
   /** The sign-in before this one, then this one. */
   connections: number[];

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { backendError, BareFailure, failureText, isRefusal } from '@core/backend/client/failure';
+import { backendError, BareFailure, failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { fullPhone } from '@core/format/phone';
@@ -82,12 +82,11 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     await this.moves.returnTo(PROFILE);
   }
 
-  /** When the answer is lost, the profile knows whether the number has changed. */
+  /** When the answer was lost, a code that was right is refused from then on: the profile knows better. */
   private async change(): Promise<void> {
     try {
       await this.settings.editPhoneNumber(this.sentId(), this.code(), Number(this.countryCodeId()));
     } catch (failure) {
-      if (isRefusal(failure)) throw failure;
       const user = await this.settings.getUser().catch(() => undefined);
       if (user?.phone_number !== this.fullNumber()) throw failure;
     }
