@@ -102,6 +102,7 @@ test('a transfer is paid once and agrees on both sides, to the cent', async ({ s
   expect(await laura('POST money/send', { ...order, pin: '0000' })).toMatchObject({ status: 401 });
   expect(await laura('POST money/send', { ...order, amount: '99000000' })).toMatchObject({ status: 409 });
   expect(await laura('POST money/send', { ...order, amount: '-5' })).toMatchObject({ status: 409 });
+  await laura('POST cash/get_costs', { operation_id: 35, amount: 50_025 });
   sandbox.next('money/send', { lost: 'after' });
   await expect(laura('POST money/send', order)).rejects.toThrow();
   const { answer } = await laura<{ sequence: string }>('POST money/send', order);
@@ -136,6 +137,7 @@ test('the money of a goal stays within the account until its product is bought',
   const product = { goal_id: 41, type_goal: 4, id_address };
   const buy = (pin: string) => laura('POST pockets/accomplishedgoal', { ...product, pin });
   expect(await buy('0000')).toMatchObject({ status: 401 });
+  await laura('POST cash/get_costs', { operation_id: 37, amount: 320_000 });
   expect(await buy('1234')).toMatchObject({ answer: { corresponsal_name: 'Fondo Manos Unidas' } });
   // The price and the tax of 4 per thousand.
   expect((await seen('laura')).total).toBeCloseTo(before.total - 321_280, 2);
@@ -155,6 +157,7 @@ test('a request waits in the other inbox, and is paid once or taken back', async
   expect(await andres('POST money/cancelrequest', first)).toMatchObject({ status: 401 });
 
   const total = (await seen('laura')).total;
+  await andres('POST cash/get_costs', { operation_id: 35, amount: 20_000 });
   const pay = () => andres('PUT money/request', { ...first, pin: '1234' });
   expect((await pay()).answer).toEqual((await pay()).answer);
   expect((await seen('laura')).total).toBe(total + 20_000);

@@ -46,33 +46,51 @@ export function canPay(me: Customer, purse: Purse, operation: number, amount: nu
   return purse === me ? me.balance >= add(amount, fee) : purse.balance >= amount && me.balance >= fee;
 }
 
+/** Costs that are asked for under another number than the one that is booked. */
+const QUOTED_AS: Record<number, number> = { [Operation.ACH_TRANSFER_BREB_DB_APP]: 5 };
+/** With the card: nobody looks at the application. */
+const AT_SHOPS: number[] = [
+  Operation.POS_PHYSICAL_VISA,
+  Operation.POS_VIRTUAL_VISA,
+  Operation.ATM_PHYSICAL_VISA,
+];
+
 /** Remembers what the customer is told before the PIN. Without an amount somebody only wants to know the commission. */
 export function quote(me: Customer, purse: Purse, operation: number, amount: number): void {
-  if (amount)
-    me.quote = { purse: FROM_GOALS.includes(operation) ? undefined : purse, fee: feeOf(operation, amount) };
+  if (amount) me.quote = { purse: FROM_GOALS.includes(operation) ? undefined : purse, operation, amount };
 }
 
-/** The PIN signs what was told last: nothing else is paid with it. */
-function checkQuote(me: Customer, purse: Purse, operation: number, amount: number): void {
+/** The customer agrees to what was told last: nothing else is ordered with it, and nothing without. */
+export function checkQuote(me: Customer, purse: Purse, operation: number, amount: number): void {
+  if (AT_SHOPS.includes(operation)) return;
   const told = me.quote;
   delete me.quote;
-  if (told && ((told.purse ?? purse) !== purse || told.fee !== feeOf(operation, amount)))
+  const isTold = told?.operation === (QUOTED_AS[operation] ?? operation) && told.amount === amount;
+  if (!isTold || (told.purse ?? purse) !== purse)
     throw refuse(409, 'QUOTE', 'Hay un problema|Estos costos no son los anunciados.');
 }
 
 export const totalOf = ({ balance, vaults, goals }: Customer) =>
   add(balance, ...vaults.map((vault) => vault.balance), ...goals.map((goal) => goal.balance));
 
+/** A `pocket_id` as the application sends it; nothing means the available balance. */
+export type PocketId = number | string | null;
+
 /** The purse of a `pocket_id`: without one the available balance. */
-export function purseOf(customer: Customer, pocketId?: number | string | null): Purse {
+export function purseOf(customer: Customer, pocketId?: PocketId): Purse {
   if (!pocketId) return customer;
   const vault = customer.vaults.find(({ id }) => id === Number(pocketId));
   if (!vault) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Este cofre ya no existe.');
   return vault;
 }
 
+/** The same, as movements name it. */
+export const vaultOf = (customer: Customer, pocketId?: PocketId): number | undefined =>
+  purseOf(customer, pocketId) === customer ? undefined : Number(pocketId);
+
 /** What enters or leaves an account; the rest follows from it. */
-type Entry = Omit<Movement, 'id' | 'date' | 'sequence' | 'status' | 'costs'> & Partial<Movement>;
+type Entry = Pick<Movement, 'operation' | 'sign' | 'amount' | 'title' | 'party'> &
+  Partial<Omit<Movement, 'vault'>> & { vault?: PocketId };
 
 /**
  * The one way for money to enter or leave an account: balance, history, feed and receipts follow.
@@ -85,19 +103,21 @@ export function book(
   purse: Purse = purseOf(me, entry.vault),
 ): string {
   const { amount, sign, operation } = entry;
-  if (!(amount > 0)) throw refuse(409, 'INVALID_AMOUNT', 'Hay un problema|El valor no es válido.');
+  if (!(amount > 0) || toCents(amount) !== amount)
+    throw refuse(409, 'INVALID_AMOUNT', 'Hay un problema|El valor no es válido.');
   const out = sign === '-';
   if (out) {
-    checkQuote(me, purse, operation, amount);
     if (!canPay(me, purse, operation, amount))
       throw refuse(409, 'NOT_ENOUGH_FOUNDS', 'Hay un problema|Tu saldo no es suficiente.');
+    checkQuote(me, purse, operation, amount);
     me.balance = add(me.balance, -feeOf(operation, amount));
   }
   purse.balance = add(purse.balance, out ? -amount : amount);
 
   const sequence = entry.sequence ?? String(nextNumber(world));
   const costs = out ? costsOf(operation, amount) : undefined;
-  me.movements.unshift({ id: randomUUID(), date: world.now(), status: 2, costs, ...entry, sequence });
+  const vault = vaultOf(me, entry.vault);
+  me.movements.unshift({ id: randomUUID(), date: world.now(), status: 2, costs, ...entry, vault, sequence });
   return sequence;
 }
 
@@ -111,7 +131,7 @@ export function transfer(
   world: World,
   from: Customer,
   to: Customer,
-  order: { amount: number; subject: string; fromPocket?: number | null; toPocket?: number },
+  order: { amount: number; subject: string; fromPocket?: PocketId; toPocket?: PocketId },
 ): string {
   const { amount, subject, fromPocket, toPocket } = order;
   if (from === to) throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|Es tu propia cuenta.');
@@ -127,7 +147,7 @@ export function transfer(
     title: 'Transferencia a usuario Tavlo',
     party: nameOf(to),
     phone: to.phone,
-    vault: fromPocket ?? undefined,
+    vault: fromPocket,
   });
   return book(world, to, {
     operation: Operation.P2P_SVE,

@@ -1,4 +1,5 @@
-import { canPay, costsOf, purseOf, quote, totalOf } from './ledger.ts';
+import { Operation } from '../src/app/core/backend/money/operation.ts';
+import { canPay, costsOf, type PocketId, purseOf, quote, totalOf, vaultOf } from './ledger.ts';
 import { type Call, type Operations, pageOf, type Paging, refuse, signedIn } from './operations.ts';
 import { receiptOf } from './receipts.ts';
 import type { Customer } from './world.ts';
@@ -6,16 +7,31 @@ import type { Customer } from './world.ts';
 interface Quote {
   amount: number;
   operation_id: number;
+  correspondent_id?: number;
   pocket_id?: number;
 }
 
+const OPERATIONS: number[] = Object.values(Operation);
+/** Who hands out cash or reaches the banks; the costs are theirs. */
+const CORRESPONDENTS: Record<number, number[]> = {
+  [Operation.WITHDRAWAL_CNP]: [1, 2],
+  [Operation.ACH_TRANSFER]: [2],
+};
+
+/** Only the commission can be asked for without a correspondent. */
+function checkQuestion({ amount, operation_id, correspondent_id = 0 }: Quote): void {
+  const isReachable = !amount || (CORRESPONDENTS[operation_id]?.includes(correspondent_id) ?? true);
+  if (!(amount >= 0) || !OPERATIONS.includes(operation_id) || !isReachable)
+    throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|Esta operación no existe.');
+}
+
 interface History extends Paging {
-  filter: number | string | null;
+  filter?: PocketId;
 }
 
 function historyPage(me: Customer, { body }: Call<History>) {
-  const { filter } = body;
-  const movements = me.movements.filter(({ vault }) => !filter || vault === Number(filter));
+  const wanted = vaultOf(me, body.filter);
+  const movements = me.movements.filter(({ vault }) => !wanted || vault === wanted);
   return {
     count: movements.length,
     historic_items: pageOf(movements, body).map((one) => receiptOf(me, one)),
@@ -37,6 +53,7 @@ export const moneyOperations: Operations = signedIn({
   ],
 
   'POST cash/get_costs': (me, { body }: Call<Quote>) => {
+    checkQuestion(body);
     const { amount, operation_id, pocket_id } = body;
     const costs = costsOf(operation_id, amount);
     const purse = purseOf(me, pocket_id);

@@ -55,8 +55,23 @@ export interface Paging {
 }
 
 /** The part of a list that a call asks for. */
-export const pageOf = <Item>(items: Item[], { page_number = 1, items_per_page }: Paging): Item[] =>
-  items.slice((page_number - 1) * items_per_page, page_number * items_per_page);
+export function pageOf<Item>(items: Item[], { page_number = 1, items_per_page }: Paging): Item[] {
+  if (!(page_number > 0 && items_per_page > 0))
+    throw refuse(409, 'INVALID_PAGE', 'Hay un problema|Esta página no existe.');
+  return items.slice((page_number - 1) * items_per_page, page_number * items_per_page);
+}
+
+/** The one that a call names. */
+export function known<Item>(items: Item[], isIt: (item: Item) => boolean): Item {
+  const item = items.find(isIt);
+  if (item === undefined) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Esto ya no existe.');
+  return item;
+}
+
+/** Refuses a call that names another account than that of the session. */
+export function checkAccount({ id }: Customer, named: string): void {
+  if (named !== id) throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|Esta cuenta no es tuya.');
+}
 
 /** The customer of a phone number that somebody typed. */
 export function registered(phone: string, world: World): Customer {

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { sendCode, useCode, verifyCode } from '../../codes.ts';
-import { book, costsOf } from '../../ledger.ts';
-import { type Call, checkPin, join, type Operations, refuse, signedIn } from '../../operations.ts';
+import { book, costsOf, type PocketId } from '../../ledger.ts';
+import { type Call, checkPin, join, known, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer } from '../../world.ts';
 import type { BankAccount } from './state.ts';
 
@@ -25,6 +25,11 @@ const DOCUMENTS = [
   { id: 8, notation: 'NIT', description: 'Número de identificación tributaria' },
 ];
 
+/** These have one name only. */
+const COMPANIES = [8, 12];
+
+const bankOf = (id: number) => known(BANKS, ({ bank_id }) => bank_id === id).bank_name;
+
 const initials = (name: string) =>
   name
     .split(' ')
@@ -39,7 +44,7 @@ function logo(name: string): string {
 }
 
 function listed({ id, alias, number, bank, type, names, lastNames, document }: BankAccount) {
-  const bankName = BANKS.find(({ bank_id }) => bank_id === bank)?.bank_name ?? '';
+  const bankName = bankOf(bank);
   return {
     ach_account_id: id,
     ach_account_alias: alias,
@@ -55,7 +60,7 @@ function listed({ id, alias, number, bank, type, names, lastNames, document }: B
     beneficiary_lastnames: lastNames ?? '',
     beneficiary_document_number: document.number,
     beneficiary_document_type: document.type,
-    beneficiary_document_type_desc: DOCUMENTS.find(({ id }) => id === document.type)?.description,
+    beneficiary_document_type_desc: known(DOCUMENTS, ({ id }) => id === document.type).description,
   };
 }
 
@@ -76,11 +81,26 @@ interface NewAccount {
   beneficiary_document_type: number;
 }
 
+/** The other bank takes no money for an account that is told otherwise. */
+function check(account: NewAccount): void {
+  bankOf(account.ach_bank_id);
+  const type = account.beneficiary_document_type;
+  known(DOCUMENTS, ({ id }) => id === type);
+  const isComplete =
+    account.ach_account_type in TYPES &&
+    account.ach_account_alias &&
+    account.beneficiary_names &&
+    !!account.beneficiary_lastnames !== COMPANIES.includes(type) &&
+    /^\d{1,17}$/.test(account.ach_account_number) &&
+    /^\d{6,15}$/.test(account.beneficiary_document_number);
+  if (!isComplete) throw refuse(409, 'INVALID_ACCOUNT', 'Hay un problema|Revisa los datos de la cuenta.');
+}
+
 interface Transfer {
   user_pin: string;
   ach_account_id: string;
   amount: number;
-  vault_id: number | string | null;
+  vault_id: PocketId;
   subject: string;
 }
 
@@ -101,6 +121,7 @@ export const bankAccountOperations: Operations = join(
       return { status: true };
     },
     'POST ach_accounts/create': (me, { body }: Call<NewAccount>, world) => {
+      check(body);
       if (me.bankAccounts.some(({ number }) => number === body.ach_account_number))
         throw refuse(409, 'EXISTS', 'Cuenta repetida|Ya tienes inscrita una cuenta con este número.');
       useCode(world, me.phone, 'bank account');
@@ -134,6 +155,8 @@ export const bankAccountOperations: Operations = join(
       checkPin(me, body.user_pin);
       const { amount, subject } = body;
       const { bank, number } = accountOf(me, body.ach_account_id);
+      if (amount < 10_000 || !subject)
+        throw refuse(409, 'NOT_ACCEPTABLE', 'Hay un problema|El monto mínimo es de $10.000, con un asunto.');
       if (amount > me.limits[TRANSFER]!.max_amount_per_op)
         throw refuse(409, 'LIMIT', 'ACCOUNT_LIMIT_AMOUNTPO_EXCEEDED');
       const operation_number = book(world, me, {
@@ -142,8 +165,8 @@ export const bankAccountOperations: Operations = join(
         amount,
         subject,
         title: 'Transferencia a otras entidades',
-        party: BANKS.find(({ bank_id }) => bank_id === bank)?.bank_name ?? '',
-        vault: Number(body.vault_id) || undefined,
+        party: bankOf(bank),
+        vault: body.vault_id,
         status: 8,
       });
       const { commission, iva, gmf } = costsOf(TRANSFER, amount);

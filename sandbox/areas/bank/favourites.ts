@@ -1,4 +1,4 @@
-import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
+import { type Call, type Operations, pageOf, refuse, signedIn } from '../../operations.ts';
 
 interface Search {
   items_per_page: number;
@@ -11,14 +11,14 @@ export const favouriteOperations: Operations = signedIn({
     const { items_per_page, current_page, filters } = body;
     const text = filters?.entity_name.toLowerCase() ?? '';
     return {
-      items: favourites
-        .filter(({ name }) => name.toLowerCase().includes(text))
-        .slice((current_page - 1) * items_per_page, current_page * items_per_page)
-        .map(({ id, name, nit }) => ({
-          pse_user_trust_relationship_id: id,
-          entity_name: name,
-          beneficiary_entity_identification: nit,
-        })),
+      items: pageOf(
+        favourites.filter(({ name }) => name.toLowerCase().includes(text)),
+        { page_number: current_page, items_per_page },
+      ).map(({ id, name, nit }) => ({
+        pse_user_trust_relationship_id: id,
+        entity_name: name,
+        beneficiary_entity_identification: nit,
+      })),
     };
   },
   'POST v3/pse/set_trust_relations': (

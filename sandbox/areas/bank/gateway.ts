@@ -1,4 +1,4 @@
-import { type Call, join, type Operations, signedIn } from '../../operations.ts';
+import { type Call, checkAccount, join, type Operations, signedIn } from '../../operations.ts';
 import { dayOf } from '../../time.ts';
 
 const STATES: Record<string, { status: string; processor: string }> = {
@@ -13,8 +13,9 @@ const base64 = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('
 /** The older payment gateway knows the same top-ups. */
 export const gatewayOperations: Operations = join(
   signedIn({
-    'POST paygateway/listtransaction': ({ topUps }) =>
-      topUps
+    'POST paygateway/listtransaction': (me, { body }: Call<{ user_id: string }>) => {
+      checkAccount(me, body.user_id);
+      return me.topUps
         .filter(({ state }) => state !== 'begun')
         .map(({ id, date, amount, state }) => ({
           Transaction_id: id,
@@ -23,7 +24,8 @@ export const gatewayOperations: Operations = join(
           Cuss: `12345${id}`,
           Status: STATES[state]?.status,
           Token: id,
-        })),
+        }));
+    },
   }),
   {
     /** In clear, without a session. */

@@ -1,4 +1,4 @@
-import { join, type Operations, signedIn } from '../../operations.ts';
+import { type Call, join, type Operations, refuse, signedIn } from '../../operations.ts';
 import { bankAccountOperations } from './accounts.ts';
 import { favouriteOperations } from './favourites.ts';
 import { gatewayOperations } from './gateway.ts';
@@ -14,6 +14,9 @@ export const bankOperations: Operations = join(
       exists: !!remittances,
       user_info: remittances,
     }),
-    'POST home/remittance/newUser': ({ id }) => ({ url: `/outside/remesas?cliente=${id}` }),
+    'POST home/remittance/newUser': ({ id }, { body }: Call<{ accept_terms: boolean }>) => {
+      if (!body.accept_terms) throw refuse(409, 'TERMS', 'Hay un problema|Acepta primero los términos.');
+      return { url: `/outside/remesas?cliente=${id}` };
+    },
   }),
 );

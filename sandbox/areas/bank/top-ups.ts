@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book } from '../../ledger.ts';
-import { type Call, type Operations, signedIn } from '../../operations.ts';
+import { book, checkQuote, type PocketId, vaultOf } from '../../ledger.ts';
+import { type Call, checkAccount, type Operations, pageOf, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { TopUp } from './state.ts';
 
@@ -41,25 +41,26 @@ export const topUpOperations: Operations = signedIn({
     have_pending_transactions: topUps.some(({ state }) => state === 'pending'),
   }),
   'POST pse/historic': (me, { body }: Call<{ current_page: number; items_per_page: number }>) => ({
-    items: known(me)
-      .slice((body.current_page - 1) * body.items_per_page, body.current_page * body.items_per_page)
-      .map(({ date, bank, amount, vault, state }) => ({
+    items: pageOf(known(me), { ...body, page_number: body.current_page }).map(
+      ({ date, bank, amount, vault, state }) => ({
         bank_name: bank,
         status_id: STATUS[state],
         date: new Date(date).toISOString(),
         amount,
         vaultName: me.vaults.find(({ id }) => id === vault)?.name ?? 'Saldo disponible',
-      })),
+      }),
+    ),
   }),
   /** The bank's page asks for the amount. */
-  'POST v3/pse/load_request': (me, { body }: Call<{ pocket_id?: number | string | null }>, world) => ({
-    pse_landing: begin(me, world, { amount: 0, vault: Number(body.pocket_id) || undefined, state: 'begun' }),
-  }),
-  'POST pse/createTrn': (me, { body }: Call<{ amount: number; pocket_id?: number | null }>, world) => ({
-    url: begin(me, world, {
-      amount: Number(body.amount),
-      vault: Number(body.pocket_id) || undefined,
-      state: 'pending',
-    }),
-  }),
+  'POST v3/pse/load_request': (me, { body }: Call<{ pocket_id?: PocketId; account_id: string }>, world) => {
+    checkAccount(me, body.account_id);
+    return {
+      pse_landing: begin(me, world, { amount: 0, vault: vaultOf(me, body.pocket_id), state: 'begun' }),
+    };
+  },
+  'POST pse/createTrn': (me, { body }: Call<{ amount: number; pocket_id?: PocketId }>, world) => {
+    const { amount, pocket_id } = body;
+    checkQuote(me, me, Operation.DEPOSIT_PSE_WEB, amount);
+    return { url: begin(me, world, { amount, vault: vaultOf(me, pocket_id), state: 'pending' }) };
+  },
 });

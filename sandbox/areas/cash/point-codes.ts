@@ -1,6 +1,6 @@
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book, costsOf } from '../../ledger.ts';
-import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
+import { book, costsOf, type PocketId, quote } from '../../ledger.ts';
+import { type Call, checkAccount, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { PointRequest } from './state.ts';
 
@@ -20,6 +20,7 @@ const KINDS = {
 } as const;
 
 interface Question {
+  user_id?: string;
   withdrawal_number?: string;
   payment_number?: string;
 }
@@ -27,20 +28,26 @@ interface Question {
 interface Payment {
   pin: string;
   request_id: string;
-  pocket_id?: number | string | null;
+  request_number: string;
+  pocket_id?: PocketId;
 }
+
+const idOf = (code: string) => `solicitud-${code}`;
 
 /** Nothing for a code that no point waits for. */
 const find =
   (kind: PointRequest['kind']) =>
-  (_me: Customer, { body }: Call<Question>, world: World) => {
+  (me: Customer, { body }: Call<Question>, world: World) => {
+    if (body.user_id) checkAccount(me, body.user_id);
     const code = body.withdrawal_number ?? body.payment_number ?? '';
     const request = world.pointRequests[code];
     if (request?.kind !== kind || request.sequence) return null;
     const { id, operation } = KINDS[kind];
     const { commission, iva, gmf } = costsOf(operation, request.amount);
+    // The PIN follows at once.
+    if (kind === 'payment') quote(me, me, operation, request.amount);
     return {
-      [id]: code,
+      [id]: idOf(code),
       operation_id: operation,
       correspondent_id: 2,
       amount: request.amount,
@@ -58,22 +65,22 @@ export function askAtPoint({ pointRequests }: World, request: PointRequest): str
   return code;
 }
 
-/** Pays once, however often it is asked to. */
 const pay =
   (kind: PointRequest['kind']) =>
   (me: Customer, { body }: Call<Payment>, world: World) => {
     checkPin(me, body.pin);
-    const request = world.pointRequests[body.request_id];
-    if (request?.kind !== kind)
+    const { request_number, request_id } = body;
+    const request = world.pointRequests[request_number];
+    if (request?.kind !== kind || request.sequence || request_id !== idOf(request_number))
       throw refuse(409, 'NOT_FOUND', 'Hay un problema|Este código ya no es válido.');
     const { operation, title } = KINDS[kind];
-    request.sequence ??= book(world, me, {
+    request.sequence = book(world, me, {
       operation,
       sign: '-',
       amount: request.amount,
       title,
       party: request.point,
-      vault: Number(body.pocket_id) || undefined,
+      vault: body.pocket_id,
     });
     return { sequence: request.sequence };
   };

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book, canPay, purseOf } from '../../ledger.ts';
+import { book, canPay, checkQuote, purseOf, quote } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { WithdrawalCode } from './state.ts';
@@ -35,13 +35,15 @@ export function payOut(me: Customer, world: World): void {
   const live = liveCode(me, world);
   if (!live) return;
   me.withdrawalCode = undefined;
+  // The costs were told when the code was made.
+  quote(me, purseOf(me, live.pocket_id), WITHDRAWAL, live.amount);
   book(world, me, {
     operation: WITHDRAWAL,
     sign: '-',
     amount: live.amount,
     title: 'Retiro corresponsal',
     party: 'Efecty',
-    vault: Number(live.pocket_id) || undefined,
+    vault: live.pocket_id,
   });
 }
 
@@ -50,6 +52,8 @@ export const withdrawalCodes: Operations = signedIn({
   'POST otp/otpManage': (me, { body }: Call<{ metadata: Metadata }>, world) => {
     if (liveCode(me, world))
       throw refuse(409, 'OTP_EXISTS', 'Ya tienes un código|Úsalo o cancélalo antes de pedir otro.');
+    const { amount, pocket_id } = body.metadata;
+    checkQuote(me, purseOf(me, pocket_id), WITHDRAWAL, amount);
     return begin(me, body.metadata, world);
   },
   'PUT otp/otpManage': (me, { body }: Call<{ metadata: Metadata }>, world) => {

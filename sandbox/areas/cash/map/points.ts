@@ -1,4 +1,4 @@
-import { type Call, type Operations, signedIn } from '../../../operations.ts';
+import { type Call, type Operations, pageOf, signedIn } from '../../../operations.ts';
 
 interface Place {
   latitude: number;
@@ -90,7 +90,7 @@ export const mapOperations: Operations = {
       )
         .map((point) => ({ ...point, distance: distance(point, user_location) }))
         .sort((one, other) => one.distance - other.distance);
-      return { locations: found.slice((page - 1) * items_per_page, page * items_per_page) };
+      return { locations: pageOf(found, { page_number: page, items_per_page }) };
     },
   }),
 };
