@@ -32,8 +32,8 @@ test('a link that wakes the application after a long absence opens after the PIN
   });
   const pin = page.locator('#PinInputPin');
   // The link may lead on to the PIN from under the finger.
-  const next = page.getByRole('button', { name: 'Salir' }).or(pin);
-  await expect(() => next.click({ timeout: 3000 })).toPass();
+  const leave = page.getByRole('button', { name: 'Salir' });
+  await expect(async () => (await pin.isVisible()) || leave.click({ timeout: 3000 })).toPass();
   await pin.pressSequentially('1234');
   await expect(page.locator('app-mapbox')).toBeVisible();
 });

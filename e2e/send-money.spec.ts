@@ -74,11 +74,11 @@ test('a connection that goes with the last digit takes away neither what became 
 }) => {
   const lost = (path: string) =>
     page.waitForEvent('requestfailed', (request) => request.url().includes(path));
-  let isOrderLost = true;
+  let isCarried = (_address: string) => false;
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
   await page.route('**/api/**', (route) =>
-    !isOrderLost && route.request().url().includes('money/send') ? route.fallback() : route.abort(),
+    isCarried(route.request().url()) ? route.fallback() : route.abort(),
   );
   // The home below asks for it by itself.
   const renewal = lost('quib/getUserInfo');
@@ -86,13 +86,13 @@ test('a connection that goes with the last digit takes away neither what became 
   await renewal;
   await page.locator('#ModalAlertButtonEntendido').click();
 
-  isOrderLost = false;
+  isCarried = (address) => address.includes('money/send');
   await typePin(page);
   await expect(page.getByText('Transacción aprobada')).toBeVisible();
   const news = lost('home/inboxes/check');
   await page.locator('#VoucherBtnClose').click();
   await news;
-  await page.unroute('**/api/**');
+  isCarried = () => true;
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await expect(page.locator('app-dashboard')).toContainText('$1.199.800');

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { Operation } from '../src/app/core/backend/money/operation.ts';
+import type { Vault } from './areas/savings/state.ts';
 import type { Costs, Movement } from './movements.ts';
-import { refuse } from './operations.ts';
+import { known, refuse } from './operations.ts';
 import { type Customer, nextNumber, type Purse, type World } from './world.ts';
 
 /** Pesos without the crumbs that binary fractions leave. */
@@ -76,17 +77,16 @@ export const totalOf = ({ balance, vaults, goals }: Customer) =>
 /** A `pocket_id` as the application sends it; nothing means the available balance. */
 export type PocketId = number | string | null;
 
+/** A pocket or community of the customer. */
+export const vaultOf = ({ vaults }: Customer, wanted?: PocketId): Vault =>
+  known(vaults, ({ id }) => id === Number(wanted));
+
 /** The purse of a `pocket_id`: without one the available balance. */
-export function purseOf(customer: Customer, pocketId?: PocketId): Purse {
-  if (!pocketId) return customer;
-  const vault = customer.vaults.find(({ id }) => id === Number(pocketId));
-  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Este cofre ya no existe.');
-  return vault;
-}
+export const purseOf = (me: Customer, pocketId?: PocketId): Purse => (pocketId ? vaultOf(me, pocketId) : me);
 
 /** The same, as movements name it. */
-export const vaultOf = (customer: Customer, pocketId?: PocketId): number | undefined =>
-  purseOf(customer, pocketId) === customer ? undefined : Number(pocketId);
+export const vaultIdOf = (me: Customer, pocketId?: PocketId): number | undefined =>
+  pocketId ? vaultOf(me, pocketId).id : undefined;
 
 /** What enters or leaves an account; the rest follows from it. */
 type Entry = Pick<Movement, 'operation' | 'sign' | 'amount' | 'title' | 'party'> &
@@ -116,7 +116,7 @@ export function book(
 
   const sequence = entry.sequence ?? String(nextNumber(world));
   const costs = out ? costsOf(operation, amount) : undefined;
-  const vault = vaultOf(me, entry.vault);
+  const vault = vaultIdOf(me, entry.vault);
   me.movements.unshift({ id: randomUUID(), date: world.now(), status: 2, costs, ...entry, vault, sequence });
   return sequence;
 }

@@ -1,5 +1,5 @@
 import { Operation } from '../src/app/core/backend/money/operation.ts';
-import { canPay, costsOf, type PocketId, purseOf, quote, totalOf, vaultOf } from './ledger.ts';
+import { canPay, costsOf, type PocketId, purseOf, quote, totalOf, vaultIdOf } from './ledger.ts';
 import { type Call, type Operations, pageOf, type Paging, refuse, signedIn } from './operations.ts';
 import { receiptOf } from './receipts.ts';
 import type { Customer } from './world.ts';
@@ -30,7 +30,7 @@ interface History extends Paging {
 }
 
 function historyPage(me: Customer, { body }: Call<History>) {
-  const wanted = vaultOf(me, body.filter);
+  const wanted = vaultIdOf(me, body.filter);
   const movements = me.movements.filter(({ vault }) => !wanted || vault === wanted);
   return {
     count: movements.length,

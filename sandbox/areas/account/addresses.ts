@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
+import { type Call, checkAccount, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
 import { need } from '../../personal-data.ts';
 import type { Customer } from '../../world.ts';
 import { placeOf } from './places.ts';
@@ -9,14 +9,9 @@ type Sent = Address & { user_id?: string; pin?: string };
 
 const [POSTAL, EMAIL] = [1, 2];
 
-/** Whose book it is, where the call says so. */
-function checkOwner(me: Customer, { user_id = me.id }: { user_id?: string }): void {
-  if (user_id !== me.id) throw refuse(409, 'CONFLICT', 'Hay un problema|Estas direcciones no son tuyas.');
-}
-
 /** Names the city of a postal address; a parcel or a letter has to arrive. */
 function checkAddress(me: Customer, sent: Sent): void {
-  checkOwner(me, sent);
+  checkAccount(me, sent.user_id ?? me.id);
   if (sent.address_type_id === EMAIL) need({ email: sent.address }, 'email');
   else placeOf(sent.state_id, sent.city_id);
   if (!sent.address.trim() || !sent.address_name.trim())
@@ -52,7 +47,7 @@ function find(me: Customer, id: string): Address {
 
 export const addressOperations: Operations = signedIn({
   'POST users/getaddress': (me, { body }: Call<Pick<Sent, 'user_id' | 'address_type_id'>>) => {
-    checkOwner(me, body);
+    checkAccount(me, body.user_id ?? me.id);
     return me.addresses
       .filter(({ address_type_id }) => address_type_id === body.address_type_id)
       .map((address) => ({

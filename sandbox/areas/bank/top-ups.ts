@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book, checkQuote, type PocketId, vaultOf } from '../../ledger.ts';
+import { book, checkQuote, type PocketId, vaultIdOf } from '../../ledger.ts';
 import { type Call, checkAccount, type Operations, pageOf, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { TopUp } from './state.ts';
@@ -55,12 +55,12 @@ export const topUpOperations: Operations = signedIn({
   'POST v3/pse/load_request': (me, { body }: Call<{ pocket_id?: PocketId; account_id: string }>, world) => {
     checkAccount(me, body.account_id);
     return {
-      pse_landing: begin(me, world, { amount: 0, vault: vaultOf(me, body.pocket_id), state: 'begun' }),
+      pse_landing: begin(me, world, { amount: 0, vault: vaultIdOf(me, body.pocket_id), state: 'begun' }),
     };
   },
   'POST pse/createTrn': (me, { body }: Call<{ amount: number; pocket_id?: PocketId }>, world) => {
     const { amount, pocket_id } = body;
     checkQuote(me, me, Operation.DEPOSIT_PSE_WEB, amount);
-    return { url: begin(me, world, { amount, vault: vaultOf(me, pocket_id), state: 'pending' }) };
+    return { url: begin(me, world, { amount, vault: vaultIdOf(me, pocket_id), state: 'pending' }) };
   },
 });

@@ -2,7 +2,15 @@ import { CardStatus } from '../../../src/app/core/backend/card/card.types.ts';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
 import { isSameNumber } from '../../../src/app/core/forms/pin-rules.ts';
 import { book, totalOf } from '../../ledger.ts';
-import { type Call, checkPin, join, type Operations, refuse, signedIn } from '../../operations.ts';
+import {
+  type Call,
+  checkAccount,
+  checkPin,
+  join,
+  type Operations,
+  refuse,
+  signedIn,
+} from '../../operations.ts';
 import { MINUTE } from '../../time.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
 import { checkDelivery, type Delivery } from './delivery.ts';
@@ -114,7 +122,7 @@ const newCards = signedIn({
   'GET debitcards/costs': pricesFor,
   'POST debitcards/create_card': (me, { body }: Call<NewCard>, world) => {
     const { account_id, card_type_id, delivery_address: address } = body;
-    if (account_id !== me.id) throw refuse(409, 'NOT_FOUND', 'Hay un problema|Esta cuenta no es tuya.');
+    checkAccount(me, account_id);
     const isDigital = card_type_id === DIGITAL;
     if (!isDigital) checkDelivery(me, body);
     if (totalOf(me) < MINIMUM_BALANCE)

@@ -38,7 +38,7 @@ const idOf = (code: string) => `solicitud-${code}`;
 const find =
   (kind: PointRequest['kind']) =>
   (me: Customer, { body }: Call<Question>, world: World) => {
-    if (body.user_id) checkAccount(me, body.user_id);
+    checkAccount(me, body.user_id ?? me.id);
     const code = body.withdrawal_number ?? body.payment_number ?? '';
     const request = world.pointRequests[code];
     if (request?.kind !== kind || request.sequence) return null;

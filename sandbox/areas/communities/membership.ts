@@ -14,13 +14,6 @@ export function communityOf(id: number | string, { communities }: Pick<World, 'c
 
 export const isGuest = ({ phone }: Customer, { guests }: Community) => !guests || guests.includes(phone);
 
-/** One of the customer's own communities or pockets. */
-export function vaultOf({ vaults }: Customer, wanted?: number | string): Vault {
-  const vault = vaults.find(({ id }) => id === Number(wanted));
-  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Ya no haces parte de esta comunidad.');
-  return vault;
-}
-
 /** The customer has read the terms as they are now; a second time changes nothing. */
 export function join(me: Customer, community: Community): void {
   const { id, type, name, colours } = community;

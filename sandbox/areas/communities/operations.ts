@@ -1,9 +1,10 @@
-import { type Call, join as joinTables, pageOf, refuse, signedIn } from '../../operations.ts';
+import { vaultOf } from '../../ledger.ts';
+import { type Call, checkAccount, join as joinTables, pageOf, refuse, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { Community } from './catalogue.ts';
 import { cryptoOperations } from './crypto.ts';
 import { diagnosisOperations } from './diagnosis.ts';
-import { communityOf, isGuest, leave, logoOf, vaultOf } from './membership.ts';
+import { communityOf, isGuest, leave, logoOf } from './membership.ts';
 import { checkPaidBack, partnerCreditOperations } from './partner-credit.ts';
 import { ANSWERS, awardsOf } from './texts.ts';
 
@@ -30,13 +31,8 @@ const entryOf = (me: Customer, community: Community) => ({
   survey_user_status: me.preregistrations.includes(community.preregistration ?? 0),
 });
 
-/** Calls that name the customer besides the session mean the same one. */
-function checkUser(me: Customer, { user_id }: Pick<Asked, 'user_id'>): void {
-  if (user_id && user_id !== me.id) throw refuse(409, 'CONFLICT', 'Hubo un problema|Esta no es tu cuenta.');
-}
-
 function notJoined(me: Customer, { body }: Call<List>, { communities }: World) {
-  checkUser(me, body);
+  checkAccount(me, body.user_id || me.id);
   const open = communities.filter(({ id }) => !me.vaults.some((vault) => vault.id === id));
   const page = pageOf(open, { ...body, page_number: body.page_number + 1 });
   return { list_Vaults_items: page.map((community) => entryOf(me, community)), total_vault: open.length };
@@ -46,7 +42,7 @@ const membershipOperations = signedIn({
   'POST pockets/getlistvaults': notJoined,
   'POST pockets/getvaultswithoutuser': notJoined,
   'POST pockets/getvaultsdetail': (me, { body }: Call<Asked>, world) => {
-    checkUser(me, body);
+    checkAccount(me, body.user_id || me.id);
     const community = communityOf(body.vault_id, world);
     return {
       type_vault: community.type,
@@ -68,7 +64,7 @@ const membershipOperations = signedIn({
   }),
   /** 0 until the newest terms are accepted; a pocket has none. */
   'POST pockets/getstatustermcondition': (me, { body }: Call<Asked>, { communities }) => {
-    checkUser(me, body);
+    checkAccount(me, body.user_id || me.id);
     const vault = vaultOf(me, body.vault_id);
     const community = communities.find(({ id }) => id === vault.id);
     return community && me.acceptedTerms[community.id] !== community.termsVersion ? 0 : 1;

@@ -1,5 +1,5 @@
+import { vaultOf } from '../../ledger.ts';
 import { type Call, type Operations, refuse, signedIn } from '../../operations.ts';
-import { vaultOf } from '../savings/purses.ts';
 
 /** What stands for each partner. */
 export const LANDING_PICTURES = ['shield', 'phone', 'star', 'coin-crypto'] as const;
@@ -41,7 +41,7 @@ export const storeOperations: Operations = signedIn({
   /** The registration of an ordinary account, or the partner of a community. */
   'POST thirdparty/request_handshake': (me, { body }: Call<Handshake>) => {
     if (body.handshake_type_id === 2) return { redirect_url: `/outside/registro-ordinario?cliente=${me.id}` };
-    vaultOf(me, body.pocket_id ?? null);
+    vaultOf(me, body.pocket_id);
     return { redirect_url: '/outside/aliado' };
   },
 });

@@ -1,9 +1,8 @@
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book, costsOf, localPhone } from '../../ledger.ts';
+import { book, costsOf, localPhone, vaultOf } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, pageOf, refuse, signedIn } from '../../operations.ts';
 import { dayOf } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-import { vaultOf } from '../communities/membership.ts';
 import { arrearsOf, loanRecord, payoffOf } from './records.ts';
 import { balanceOf, lenderOf, type Loan, nextQuota, payQuota } from './state.ts';
 

@@ -1,11 +1,11 @@
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book } from '../../ledger.ts';
+import { book, vaultIdOf } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
 import { DAY, dayOf } from '../../time.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
 import { communityOf } from '../communities/membership.ts';
 import { GOAL_CATEGORIES, subcategoryOf } from './goal-categories.ts';
-import { homeOf, shift, typed, vaultOf } from './purses.ts';
+import { homeOf, shift, typed } from './purses.ts';
 import type { Goal, Product } from './state.ts';
 
 /** Ids travel through addresses, and come back as text. */
@@ -42,12 +42,9 @@ export function goalOf({ goals }: Customer, wanted: Id | null): Goal {
   return goal;
 }
 
-const placeOf = (me: Customer, { pocket_id }: Pick<Place, 'pocket_id'>) =>
-  pocket_id ? vaultOf(me, pocket_id).id : undefined;
-
 function goalAt(me: Customer, place: Place): Goal {
   const goal = goalOf(me, place.goal_id);
-  if (goal.vault !== placeOf(me, place)) throw problem('Esta meta no está en ese cofre.');
+  if (goal.vault !== vaultIdOf(me, place.pocket_id)) throw problem('Esta meta no está en ese cofre.');
   return goal;
 }
 
@@ -147,7 +144,7 @@ function save(me: Customer, sent: Sent, world: World) {
   const goal = {
     id: nextNumber(world),
     balance: 0,
-    vault: placeOf(me, sent),
+    vault: vaultIdOf(me, sent.pocket_id),
     ...known,
     name: sent.goal_description,
     target: sent.goal_value,
@@ -218,14 +215,14 @@ export const goalOperations: Operations = signedIn({
   },
 
   'POST pockets/getgoalsactivedsaved': (me, { body }: Call<{ pocket_id: Id | null }>) => {
-    const place = placeOf(me, body);
+    const place = vaultIdOf(me, body.pocket_id);
     return me.goals.filter(({ vault }) => vault === place).map(goalItem);
   },
   'POST pockets/getgoaldetails': ({ goals }, { body }: Call<{ goal_id: Id }>, { now }) => ({
     list: goals.filter(({ id }) => id === Number(body.goal_id)).map((goal) => goalRecord(goal, now())),
   }),
   'POST pockets/getgoalaccomplished': (me, { body }: Call<{ pocket_id: Id | null }>) => {
-    const place = placeOf(me, body);
+    const place = vaultIdOf(me, body.pocket_id);
     return { list: me.achievedGoals.filter(({ vault }) => vault === place).map(achievedItem) };
   },
 

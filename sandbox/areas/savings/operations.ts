@@ -1,8 +1,8 @@
+import { vaultOf } from '../../ledger.ts';
 import { type Call, join, pageOf, refuse, signedIn } from '../../operations.ts';
 import type { Customer } from '../../world.ts';
 import { goalOf, goalOperations } from './goals.ts';
 import { kioskOperations } from './kiosk.ts';
-import { vaultOf } from './purses.ts';
 import { quibOperations } from './quib.ts';
 import { referralOperations } from './referrals.ts';
 import { vaultOperations } from './vaults.ts';

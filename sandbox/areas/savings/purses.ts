@@ -1,14 +1,7 @@
-import { add } from '../../ledger.ts';
+import { add, vaultOf } from '../../ledger.ts';
 import { refuse } from '../../operations.ts';
 import type { Customer, Purse } from '../../world.ts';
-import type { Goal, Vault } from './state.ts';
-
-/** A pocket or community of the customer's. */
-export function vaultOf({ vaults }: Customer, wanted: number | string | null): Vault {
-  const vault = vaults.find(({ id }) => id === Number(wanted));
-  if (!vault) throw refuse(409, 'NOT_FOUND', 'Hubo un problema|Este cofre ya no existe.');
-  return vault;
-}
+import type { Goal } from './state.ts';
 
 /** Whole pesos, as they are typed. */
 export function typed({ value }: { value: number }): number {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type PocketId, transfer, vaultOf } from '../../ledger.ts';
+import { type PocketId, transfer, vaultIdOf } from '../../ledger.ts';
 import { type Call, checkPin, type Operations, refuse, signedIn } from '../../operations.ts';
 import { type Customer, nextNumber, type World } from '../../world.ts';
 import type { MoneyRequest } from './state.ts';
@@ -69,7 +69,7 @@ export const transferOperations: Operations = signedIn({
       to: to.id,
       amount,
       subject: body.subject,
-      vault: vaultOf(me, body.pocket_id),
+      vault: vaultIdOf(me, body.pocket_id),
       state: 'open',
     });
     return { request_id: id };
