@@ -74,7 +74,7 @@ test('a connection that goes with the last digit takes away neither what became 
 }) => {
   const lost = (path: string) =>
     page.waitForEvent('requestfailed', (request) => request.url().includes(path));
-  let isCarried = (_address: string) => false;
+  let isCarried: (address: string) => boolean = () => false;
   await startSignedIn(page, sandbox);
   await sendToAndres(page, '50000');
   await page.route('**/api/**', (route) =>
