@@ -41,10 +41,12 @@ test('what moves money outside of the application shows in the balance and the f
       title: 'Depósito Quib',
       party: 'Quib Centro',
     });
+  const comeBack = () =>
+    page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
   await startSignedIn(page, sandbox);
   await newest.waitFor();
   deposit(11_000);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await comeBack();
   await expect(newest).toContainText('$11.000');
 
   await page.locator('#HomeDivChirp').click();
@@ -61,6 +63,17 @@ test('what moves money outside of the application shows in the balance and the f
   await pressBack(page);
   await expect(newest).toContainText('$33.000');
   await expect(balances(page)).toContainText('$1.316.000,50');
+
+  // Who has scrolled down keeps their place.
+  const heading = page.getByRole('heading', { name: 'Feed' });
+  await page.locator('app-feed-v2').last().scrollIntoViewIfNeeded();
+  await expect(heading).not.toBeInViewport();
+  deposit(44_000);
+  await comeBack();
+  await expect(balances(page)).toContainText('$1.360.000,50');
+  await expect(newest).toContainText('$33.000');
+  await heading.scrollIntoViewIfNeeded();
+  await expect(newest).toContainText('$44.000');
 });
 
 test('an unknown balance is no balance of zero, and coming back or pulling the page down asks again', async ({
