@@ -60,6 +60,14 @@ test('money that the other bank returns is back', async ({ page, sandbox }) => {
   const before = balances(sandbox);
   await openBreB(page, sandbox, 'transfer-key');
   await payKey(page, '1015223344', '50000');
+  // The third wrong PIN leads out.
+  for (let tries = 0; tries < 3; tries++) {
+    await confirmPin(page, '4321');
+    await page.getByRole('button', { name: 'intentar de nuevo' }).click();
+  }
+  await expect(page.getByText('Zona Bre-B')).toBeVisible();
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/bre-b/transfer-key'));
+  await payKey(page, '1015223344', '50000');
   await confirmPin(page);
   await expect(page.locator('app-voucher-modal')).toContainText('Transacción reversada');
   expect(balances(sandbox)).toEqual(before);

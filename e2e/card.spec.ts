@@ -83,6 +83,12 @@ test('a card whose answer is lost is neither told as refused nor paid twice', as
   await expect(page.getByRole('button', { name: 'Bloquear' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'ACTÍVALA' })).toHaveCount(0);
   expect(laura.cards).toHaveLength(1);
+
+  // Who has cancelled it reads what the next one costs.
+  laura.cards = [{ card_id: 41, card_type_id: 1, card_status_id: 2 }];
+  await page.getByRole('tab', { name: 'DIGITAL' }).click();
+  await click(page, 'ACTÍVALA');
+  await expect(page.locator('app-card-cost')).toContainText('$5.950');
 });
 
 test('a physical card comes to another address, is activated and gets its PIN', async ({ page, sandbox }) => {

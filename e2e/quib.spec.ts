@@ -146,6 +146,10 @@ test('an invitation carries the code, and closing the share sheet sends nothing'
   await expect
     .poll(() => page.evaluate(() => window.device.shared))
     .toEqual([
-      expect.objectContaining({ text: expect.stringContaining('LAURA4567'), title: '¡Descarga Tavlo!' }),
+      expect.objectContaining({
+        text: expect.stringContaining('LAURA4567'),
+        url: 'https://tavlo.example/invitacion/LAURA4567',
+        title: '¡Descarga Tavlo!',
+      }),
     ]);
 });

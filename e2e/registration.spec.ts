@@ -297,6 +297,12 @@ test('a number, a code and an address are refused in words', async ({ page, sand
   await page.getByText('volver', { exact: true }).click();
   await page.locator('#EmailInputEmailConfirm').press('Enter');
   await expect(page.getByText('Estamos listos para verificar')).toBeVisible();
+
+  // Who tries many addresses cannot go on.
+  await pressBack(page);
+  sandbox.world.bannedDevices.push('browser');
+  await steps.email('mayor', 'laura@correo.co');
+  await expect(page.getByText('REGISTRARME')).toBeVisible();
 });
 
 test.describe('on a phone that has not told its position', () => {
