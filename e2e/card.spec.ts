@@ -179,6 +179,8 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   await page.getByLabel('Ingresa el valor').fill('1200000');
   await click(page, 'Cambiar');
   await expect(page.locator('#TopDivMaxAmountBuy')).toHaveText('$1.200.000');
+  // One purchase may take all of the day.
+  await change('compras diarias', '1200000');
   await change('cajeros ATM', '');
   await expect(page.getByRole('alertdialog')).toContainText('Solo se permiten números');
   await click(page, 'ok');
@@ -186,7 +188,7 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   await change('cajeros ATM', '700000');
   await expect(page.getByRole('button', { name: 'cajeros ATM' })).toContainText('$700.000');
   expect([laura.limits[18], laura.limits[20]]).toEqual([
-    { max_amount_per_op: 1_200_000, max_amount_in_interval: 2_000_000 },
+    { max_amount_per_op: 1_200_000, max_amount_in_interval: 1_200_000 },
     { max_amount_per_op: 700_000 },
   ]);
 

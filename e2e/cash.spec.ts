@@ -53,8 +53,9 @@ test('a code lives until its cancellation is certain, and only who says so cance
   sandbox,
 }) => {
   const [laura] = sandbox.world.customers;
+  laura.vaults[0]!.balance = 20_000;
   await startSignedIn(page, sandbox);
-  // The least that is paid out, and not from the main balance.
+  // The least that is paid out, and all that the pocket holds: the main balance bears the costs.
   await askForCode(page, '20000', 'Vacaciones');
   const cancel = page.getByRole('button', { name: 'CANCELAR RETIRO' });
   const yes = page.getByRole('button', { name: 'SÍ, CANCELAR RETIRO' });

@@ -58,12 +58,16 @@ test('what is typed while another limit is saved is saved too, and one that nobo
 test('without the caps no amount is made up', async ({ page, sandbox }) => {
   // Nor is an empty answer an account without any.
   sandbox.next('money/caps', { answer: answer(null) });
+  const caps = { cashin_top: 10_482_689, cashout_top: 9_000_000, transaction_top: 4_000_000 };
+  sandbox.next('money/caps', { answer: answer(caps) });
   await openSignedIn(page, sandbox, LIMITS);
   const again = page.getByRole('button', { name: 'Volver a intentar' });
   await expect(again).toBeVisible();
   await expect(page.locator('app-limits')).not.toContainText('$');
   await again.click();
-  await expect(page.locator('app-limits')).toContainText('$10.482.689');
+  await expect(page.locator('app-limits')).toContainText(
+    /usar al mes\s*\$9\.000\.000.*este mes\s*\$4\.000\.000/s,
+  );
   // A screen reader goes on from there.
   await expect(page.locator('app-limits :focus')).toContainText('$10.482.689');
 });

@@ -136,8 +136,8 @@ const checkedBefore = (
   });
 
 /** A restart after the identity check: its link leads to the summary. */
-async function startAtSummary(page: Page, sandbox: Sandbox): Promise<void> {
-  checkedBefore(sandbox, 'APPROVED', PERSON);
+async function startAtSummary(page: Page, sandbox: Sandbox, person = PERSON): Promise<void> {
+  checkedBefore(sandbox, 'APPROVED', person);
   const sms = { id: 'sms', phone: PHONE, purpose: 'registration', code: '1234', date: 0, verified: true };
   sandbox.world.codes.push(sms);
   await page.addInitScript(() => {
@@ -149,6 +149,12 @@ async function startAtSummary(page: Page, sandbox: Sandbox): Promise<void> {
   await page.getByText('REGISTRARME').waitFor();
   await page.evaluate(() => window.device.open('tavlo://didit?serial_id=earlier'));
 }
+
+test('a child does not register', async ({ page, sandbox }) => {
+  await startAtSummary(page, sandbox, { ...PERSON, date_of_birth: `${new Date().getFullYear() - 10}-01-01` });
+  await register(page).summary();
+  await expect(page.getByText('Edad mínima requerida')).toBeVisible();
+});
 
 for (const [status, next] of [
   ['APPROVED', 'Valentina Ruiz'],
