@@ -117,6 +117,7 @@ test('a blocked account lets nobody in', async ({ page, sandbox }) => {
   await pin.fill('1234');
   await block.click();
   await expect(page.locator('ion-alert')).toHaveCount(0);
+  await expect.poll(() => sandbox.world.customers[0].lockedUntil).toBe(Infinity);
 
   sandbox.world.sessions = {};
   await page.evaluate(() => window.device.go('/dashboard-menu/home/my-account'));
