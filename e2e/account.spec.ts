@@ -68,6 +68,11 @@ test('a phone number that changed while the connection was away is not called a 
   await page.getByRole('button', { name: 'Entendido' }).click();
   await enterCode(page, '1234');
   await expect(page.getByText('NÚMERO DE CELULAR ACTUALIZADO')).toBeVisible();
+
+  // The next start finds it, too.
+  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'))).toBe(
+    '573005550000',
+  );
 });
 
 test('the gender changes unless the answer says no', async ({ page, sandbox }) => {

@@ -111,11 +111,12 @@ test('a code whose answer is lost is not asked for twice, and one that ran out i
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-/** What the pocket pays, and what the available balance. */
+/** What the pocket "Vacaciones" holds, what it pays, and what the available balance. */
 const AT_A_POINT = {
   withdrawal: {
     code: '10001',
     origin: 'Vacaciones',
+    holds: 60_000,
     paid: [60_000, 1190 + 240],
     costs: '$1.430,00',
     lookup: 'money/getwithdrawalbyid',
@@ -123,16 +124,18 @@ const AT_A_POINT = {
   merchant: {
     code: '20002',
     origin: 'Saldo disponible',
+    holds: 35_000,
     paid: [0, 35_000 + 140],
     costs: '$140,00',
     lookup: 'money/getwithdrawalpaybyid',
   },
 } as const;
 
-for (const [kind, { code, origin, paid, costs, lookup }] of Object.entries(AT_A_POINT))
+for (const [kind, { code, origin, holds, paid, costs, lookup }] of Object.entries(AT_A_POINT))
   test(`the code of a point leads to its ${kind}`, async ({ page, sandbox }) => {
     const [laura] = sandbox.world.customers;
     const balances = () => [laura.vaults[0]!.balance, laura.balance];
+    laura.vaults[0]!.balance = holds;
     const before = balances();
     laura.vaults.find(({ name }) => name === 'Imprevistos')!.balance = 30_000;
     await startSignedIn(page, sandbox);
@@ -152,6 +155,7 @@ for (const [kind, { code, origin, paid, costs, lookup }] of Object.entries(AT_A_
     await expect(page.getByRole('radio', { name: 'Imprevistos' })).toBeEnabled({
       enabled: kind === 'withdrawal',
     });
+    await expect(page.getByRole('radio', { name: 'Vacaciones' })).toBeEnabled();
     await page.getByText(origin).last().click();
     await go(page);
     await expect(page.locator('#CostsResumeH4Total')).toHaveText(costs);

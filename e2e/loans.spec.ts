@@ -167,6 +167,7 @@ test('what did not come of a loan is asked for again: the list, its report, the 
   await page.getByText('Solicitar reporte').click();
   await page.locator('app-alert', { hasText: 'Revisa tu conexión' }).getByRole('button').click();
   await page.getByText('Solicitar reporte').click();
+  await expect(page.getByText('Hemos enviado tu reporte')).toContainText('laura@correo.co');
   await page.getByRole('button', { name: 'ENTENDIDO' }).click();
 
   await page.getByText('Historial de pagos realizados').click();

@@ -341,6 +341,9 @@ test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page, sa
   await expect(page.getByText('El código de confirmación ingresado no existe')).toBeVisible();
   await page.getByRole('button', { name: 'Volver', exact: true }).last().click();
 
+  // From now on only the one that is sent again counts.
+  await page.getByRole('button', { name: 'Enviarme el código nuevamente' }).click();
+  await page.getByRole('button', { name: 'Aceptar' }).click();
   await field('Código de verificación').fill('1234');
   sandbox.next('settings/forgottenPinChange', { lost: 'before' });
   await change.click();
