@@ -344,6 +344,7 @@ test('a forgotten PIN is replaced with a code sent by e-mail', async ({ page, sa
   // From now on only the one that is sent again counts.
   await page.getByRole('button', { name: 'Enviarme el código nuevamente' }).click();
   await page.getByRole('button', { name: 'Aceptar' }).click();
+  expect(sandbox.sent('settings/sendVerificationNumberForgottenPin')).toHaveLength(2);
   await field('Código de verificación').fill('1234');
   sandbox.next('settings/forgottenPinChange', { lost: 'before' });
   await change.click();
