@@ -1,7 +1,7 @@
 import { endTransfers } from '../sandbox/areas/breb/transfers.ts';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
-import { confirmPin, openBreB, payKey } from './bre-b.ts';
+import { confirmPin, fillTransfer, openBreB, payKey } from './bre-b.ts';
 import { answer, expect, test } from './test.ts';
 
 const balances = ({ world }: Sandbox) => world.customers.slice(0, 2).map(({ balance }) => balance);
@@ -43,8 +43,15 @@ test('money reaches another customer after a wrong PIN, and is sent once', async
 });
 
 test('a transfer in process is told as such, and ends later', async ({ page, sandbox }) => {
+  const [laura] = sandbox.world.customers;
+  laura.balance = 50_000;
   await openBreB(page, sandbox, 'transfer-key');
-  await payKey(page, 'sofia@correo.co', '50000');
+  await fillTransfer(page, 'sofia@correo.co', '50000');
+  await expect(page.getByText('Saldo insuficiente')).toBeVisible();
+  // The costs come from another bank's application.
+  laura.balance = 60_000;
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await page.getByRole('button', { name: 'Confirmar transferencia' }).click();
   await confirmPin(page);
   await expect(page.locator('app-voucher-modal')).toContainText('En proceso');
   await pressBack(page);

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { needed } from '@core/backend/client/readers';
 import { FacadeApi } from '@core/backend/facade-api';
 import type { CostQuote } from '@core/backend/money/cost-quote';
 import { untilKnown } from '@core/query/query';
@@ -31,7 +32,7 @@ export class BreBQueries {
   /** What a transfer costs; for no amount nobody is asked. */
   costs = (amount: number): QueryObserverOptions<CostQuote> & { queryKey: unknown[] } => ({
     queryKey: [BreBQueryKeys.transferCost, { amount }],
-    queryFn: () => this.cash.getCost({ amount, operation_id: TRANSFER }),
+    queryFn: async () => needed(await this.cash.getCost({ amount, operation_id: TRANSFER })),
     enabled: amount > 0,
     ...untilKnown,
   });
