@@ -57,9 +57,9 @@ test('what moves money outside of the application shows in the balance and the f
 
   await page.evaluate(() => window.device.open('tavlo://tienda'));
   await page.getByText('Recargas').click();
-  await expect.poll(() => page.evaluate(() => window.device.pages.length)).toBe(1);
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Página del aliado' }).waitFor();
   deposit(33_000);
-  await page.evaluate(() => window.device.pages[0]!.close());
+  await page.getByRole('button', { name: 'Cerrar' }).click();
   await pressBack(page);
   await expect(newest).toContainText('$33.000');
   await expect(balances(page)).toContainText('$1.316.000,50');

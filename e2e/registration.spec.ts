@@ -306,6 +306,7 @@ test('a number, a code and an address are refused in words', async ({ page, sand
 
   // Who tries many addresses cannot go on.
   await pressBack(page);
+  await expect(page.getByRole('radio', { name: 'Soy mayor de edad' })).not.toBeChecked();
   sandbox.world.bannedDevices.push('browser');
   await steps.email('mayor', 'laura@correo.co');
   await expect(page.getByText('REGISTRARME')).toBeVisible();
