@@ -12,7 +12,7 @@ async function visit(page: Page, path: string, text: string): Promise<void> {
 }
 
 async function barcode(page: Page): Promise<void> {
-  const card = { document_number: '1122000333', birth_date: '2010-05-20' };
+  const card = { document_id: '2', document_number: '1122000333', birth_date: '2010-05-20' };
   const typed = { requestCifin: card, verifyData: card, documentScanner: card };
   await visit(page, address('camera', typed), 'ALISTA');
 }
