@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
+import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { answer, expect, test } from './test.ts';
 
@@ -73,6 +75,25 @@ test('a phone number that changed while the connection was away is not called a 
   expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'))).toBe(
     '573005550000',
   );
+});
+
+test('who learns of a new number only in the profile goes on with it', async ({ page, sandbox }) => {
+  await openProfile(page, sandbox);
+  await askForNewNumber(page, '3005550000');
+  sandbox.next('settings/editPhoneNumber', { lost: 'after' });
+  // The profile comes late, too, and not as it was.
+  for (let left = 3; left; left--) sandbox.next('settings/getUser', { lost: 'before' });
+  await enterCode(page, '1234');
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await pressBack(page);
+  await pressBack(page);
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(page.locator('app-my-account')).toContainText('300 555 0000');
+  // Whatever asks for the PIN names the number that the phone remembers.
+  await page.evaluate(() => window.device.go('/visa'));
+  await page.getByRole('button', { name: 'Ver información' }).click();
+  await typePin(page.locator('app-pinkeyboard'));
+  await expect(page.getByRole('button', { name: 'Ocultar información' })).toBeVisible();
 });
 
 test('the gender changes unless the answer says no', async ({ page, sandbox }) => {

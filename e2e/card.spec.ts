@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Card } from '../sandbox/areas/card/state.ts';
 import { book } from '../sandbox/ledger.ts';
 import { Operation } from '../src/app/core/backend/money/operation.ts';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { slideTo } from './scroll.ts';
 import { openSignedIn, startSignedIn } from './signed-in.ts';
@@ -199,6 +200,17 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   await change('Monto máximo por compra', '100000');
   await click(page, 'Volver a intentar');
   await expect(page.locator('#TopDivMaxAmountBuy')).toHaveText('$100.000');
+
+  page.removeAllListeners('response');
+  await pressBack(page);
+  await page.getByRole('tab', { name: 'DIGITAL' }).click();
+  await click(page, 'Configurar topes');
+  await change('Monto máximo por compra', '50000');
+  await expect(page.locator('#TopDivMaxAmountBuy')).toHaveText('$50.000');
+  expect([laura.limits[18], laura.limits[19]]).toMatchObject([
+    { max_amount_per_op: 100_000 },
+    { max_amount_per_op: 50_000 },
+  ]);
 });
 
 test('a card is locked in the customer’s own words, unlocked, and cancelled for good', async ({

@@ -158,6 +158,9 @@ for (const [kind, { code, origin, holds, paid, costs, lookup }] of Object.entrie
     await expect(page.getByRole('radio', { name: 'Vacaciones' })).toBeEnabled();
     await page.getByText(origin).last().click();
     await go(page);
+    await page.locator('#CostsResumeH4Total').waitFor();
+    await pressBack(page);
+    await go(page);
     await expect(page.locator('#CostsResumeH4Total')).toHaveText(costs);
     await page.locator('#CostsResumeBtnContinue').click();
     await typePin(page);

@@ -1,10 +1,25 @@
+import { pressBack } from './back-button.ts';
 import { openSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const CRYPTO = '/dashboard-menu/home/mundo-cripto';
 
-test('a customer without an ordinary account is sent to get one', async ({ page, sandbox }) => {
+test('a minor is turned away, and a customer without an ordinary account sent to get one', async ({
+  page,
+  sandbox,
+}) => {
+  const [{ document }] = sandbox.world.customers;
+  const { type } = document;
+  document.type = 2;
   await openSignedIn(page, sandbox, CRYPTO);
+  await page.getByRole('button', { name: 'Ir a Banexcoin' }).click();
+  await page.getByRole('button', { name: 'COMENZAR' }).click();
+  await expect(page.getByText('debes ser mayor de edad')).toBeVisible();
+  await page.getByRole('button', { name: 'ENTENDIDO' }).click();
+  await pressBack(page);
+
+  document.type = type;
+  await page.evaluate((address) => window.device.go(address), CRYPTO);
   await page.getByRole('button', { name: 'Ir a Banexcoin' }).click();
   await page.getByRole('button', { name: 'COMENZAR' }).click();
   await page.getByRole('button', { name: 'SUPERAR MIS LÍMITES' }).click();

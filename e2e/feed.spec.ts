@@ -14,7 +14,7 @@ test('the feed is scrolled to its first day, past a failure, and neither repeats
     ...movement,
     id: `${day}`,
     date: movement.date - day * 86_400_000,
-    party: `Tienda ${day}`,
+    party: `<a href="https://tavlo.example">Tienda ${day}</a>`,
   });
   laura.movements = Array.from({ length: 60 }, (_, day) => made(day + 1));
   await startSignedIn(page, sandbox);
@@ -33,6 +33,8 @@ test('the feed is scrolled to its first day, past a failure, and neither repeats
   const titles = await page.locator('app-feed-v2 .title').allTextContents();
   const days = Array.from({ length: 60 }, (_, day) => `Tienda ${day + 1}`);
   expect(titles.filter((title) => title.startsWith('Tienda'))).toEqual(days);
+  // Whoever is paid can write into the feed, but leads nobody away.
+  await expect(page.locator('app-feed-v2 a')).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Ver el comprobante' }).last().click();
   await expect(page.getByText('Cuadernos').last()).toBeVisible();

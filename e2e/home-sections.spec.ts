@@ -66,7 +66,7 @@ test('the card shows its data for the PIN, until the customer comes back, and a 
   await expect(page.getByText('4000 1234 5678 9010')).toBeVisible();
   await page.evaluate(() => window.device.go('/dashboard-menu/home/permissions'));
   await page.getByRole('heading', { name: 'Permisos que te pedimos' }).waitFor();
-  sandbox.world.customers[0].cards[0].card_status_id = 7;
+  sandbox.world.customers[0].cards.push({ card_id: 42, card_type_id: 2, card_status_id: 7 });
   await pressBack(page);
   await expect(page.getByText('4000 1234 5678 9010')).toHaveCount(0);
 
@@ -80,6 +80,7 @@ test('the card shows its data for the PIN, until the customer comes back, and a 
   await typePin(page.locator('app-pinkeyboard'));
   await pill(page, 'Volver a intentar').click();
   await expect(pill(page, 'Ver')).toBeVisible();
+  await expect(pill(page, 'DESBLOQUEAR')).toHaveCount(0);
 });
 
 test('a community that waits for the crypto partner leads to its page and back', async ({

@@ -54,6 +54,8 @@ test('what moves money outside of the application shows in the balance and the f
   deposit(22_000);
   await page.locator('app-ultrasound').getByRole('button', { name: 'Cerrar' }).click();
   await expect(newest).toContainText('$22.000');
+  // All of it is income of this month.
+  await expect(page.locator('app-dashboard-hero')).toContainText('$1.328.180,25');
 
   await page.evaluate(() => window.device.open('tavlo://tienda'));
   await page.getByText('Recargas').click();

@@ -63,7 +63,10 @@ test('the piggy keeps what it was dressed in, everywhere', async ({ page, sandbo
     });
     await expect(editor).toHaveCount(0);
   };
+  const portrait = page.locator('app-quib app-ring #main__quib');
+  const undressed = await portrait.getAttribute('src');
   await tapAndLeave(hat);
+  await expect(portrait).not.toHaveAttribute('src', undressed!);
 
   const [look] = sandbox.sent<{ quib_png_64_bist: string }>('quib/setUserQuib');
   expect(look!.quib_png_64_bist).toMatch(/^data:image\/png;base64,.{5000}/);

@@ -12,7 +12,11 @@ test('an adult registers from the carousel to the home page, and signs in with t
   const steps = register(page);
   // What says nothing holds nobody up.
   for (const path of ['check/checkBurstLocks', 'check/rLevel']) sandbox.next(path, { isEmpty: true });
-  await steps.phone('3005550000', { code: 'amigo2024' });
+  await steps.phone('3005550001', { code: 'amigo2024' });
+  await page.locator('#VerifyPinInputCode').waitFor();
+  // The number was wrong; the code of a friend stays.
+  await pressBack(page);
+  await steps.number('3005550000');
   await steps.code();
   await steps.email();
   await steps.identity('Aprobar');
@@ -38,7 +42,7 @@ test('an adult registers from the carousel to the home page, and signs in with t
   await expect(page).toHaveURL(/dashboard-menu\/home/);
 
   const sent = sandbox.calls.filter(({ path }) => path === 'signup/sendSmsVerificationNumber');
-  expect(sent).toHaveLength(1);
+  expect(sent).toHaveLength(2);
   const signUp = sandbox.calls.find(({ path }) => path === 'signup/v4');
   expect(signUp?.body).toMatchObject({
     phone_number: PHONE,
@@ -67,7 +71,18 @@ test('an adult registers from the carousel to the home page, and signs in with t
   });
 });
 
-test('a minor names a guardian', async ({ page, sandbox }) => {
+test('a minor names a guardian, and has accepted nothing that the owner of the number before has', async ({
+  page,
+  sandbox,
+}) => {
+  const others = {
+    [`bre-b-consented:${PHONE}`]: '2026-01-02T15:00:00.000Z',
+    biometric_flag: '{"isActive":true}',
+    sign_in_secret_owner: PHONE,
+  };
+  await page.addInitScript((kept) => {
+    for (const [name, value] of Object.entries(kept)) localStorage.setItem(`CapacitorStorage.${name}`, value);
+  }, others);
   const steps = register(page);
   await steps.phone();
   await steps.code();
@@ -92,6 +107,8 @@ test('a minor names a guardian', async ({ page, sandbox }) => {
     document_id: '2',
     parent_info: { names: 'Rosa', last_names: 'Mora', email: 'rosa.mora@correo.com.co' },
   });
+  const kept = await page.evaluate(() => Object.keys(localStorage).join());
+  expect(kept).not.toMatch(/bre-b-consented|biometric_flag/);
 });
 
 test('an identity check is taken up where it was left, and its outcome waits for a connection', async ({
@@ -142,7 +159,7 @@ async function startAtSummary(page: Page, sandbox: Sandbox, person = PERSON): Pr
   sandbox.world.codes.push(sms);
   await page.addInitScript(() => {
     const country = { list_id: '45', description: 'Colombia', flag: '', idd_root: '57', code: 'CO' };
-    const kept = JSON.stringify({ serial_id: 'earlier', country });
+    const kept = JSON.stringify({ earlier: country });
     localStorage.setItem('CapacitorStorage.IDENTITY_CHECK', kept);
   });
   await page.goto('/');

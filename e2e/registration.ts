@@ -26,9 +26,14 @@ export const register = (page: Page) => {
         await page.locator('#RegisterSlctCountry').click();
         await page.getByText(country).click();
       }
-      await page.locator('#RegisterInputPhone').pressSequentially(phone);
       // Its text ticks the box too, as far as the link in it.
       await page.getByText('He leído y acepto la').click({ position: { x: 60, y: 12 } });
+      await this.number(phone);
+    },
+
+    async number(phone: string) {
+      await page.locator('#RegisterInputPhone').fill('');
+      await page.locator('#RegisterInputPhone').pressSequentially(phone);
       // Some tap twice.
       await page.locator('#RegisterBtnSendCode').dblclick({ delay: 60 });
     },

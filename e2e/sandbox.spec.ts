@@ -189,6 +189,8 @@ test('a number gets one account, after its code; the identity check comes back b
     call('POST signup/verifyNumber', { phone_number, ...answer, verification_number: '1234' });
   expect(await verify(old)).toMatchObject({ status: 409 });
   expect(await verify(latest)).toEqual({ status: 200, answer: true });
+  // Three in vain, with the old one: what has served does not count.
+  await sms();
   await sms();
   expect(await sms()).toMatchObject({ status: 406 });
 

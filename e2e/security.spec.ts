@@ -76,6 +76,11 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
     await finger.click();
     await page.getByRole('button', { name: 'ACTIVAR' }).click();
   };
+  // Another customer signs in that way on this phone, until somebody else does.
+  const others = { biometric_flag: '{"isActive":true}', sign_in_secret_owner: '573123456789' };
+  await page.evaluate((kept) => {
+    for (const [name, value] of Object.entries(kept)) localStorage.setItem(`CapacitorStorage.${name}`, value);
+  }, others);
   // The backend may have switched it on, and what the phone has not got is taken back.
   for (const mishap of [{ lost: 'after' as const }, { answer: answer({ is_active: true }) }]) {
     sandbox.next('settings/biometrics', mishap);
@@ -85,6 +90,9 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
     await expect.poll(() => laura.biometrics['browser']).toBe('');
   }
   await expect(finger).not.toBeChecked();
+  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.biometric_flag'))).toBe(
+    others.biometric_flag,
+  );
   await switchOn();
   await expect(finger).toBeChecked();
   expect(await page.evaluate(() => localStorage.getItem('device.sign_in_secret'))).toBe(
@@ -103,6 +111,13 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
   await finger.click();
   await expect(finger).not.toBeChecked();
   expect(laura.biometrics['browser']).toBe('');
+  // Nor does a finger approve anything else from now on, also for who only looks at the offer.
+  await finger.click();
+  await page.locator('app-biometric-modal').getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.locator('app-biometric-modal')).toHaveCount(0);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('CapacitorStorage.biometric_flag')))
+    .toBe('{"isActive":false}');
 });
 
 test('a blocked account lets nobody in', async ({ page, sandbox }) => {

@@ -16,6 +16,9 @@ export interface SentCode {
   verified: boolean;
 }
 
+/** In place of a code that has served. */
+const USED = 'used';
+
 /** Sends a code by SMS or e-mail. It is always the same; the id tells one from the next. */
 export function sendCode(
   world: World,
@@ -23,10 +26,16 @@ export function sendCode(
   purpose: Purpose,
   code = '1234',
 ): { verification_id: string } {
-  const recent = world.codes.filter(
-    (one) => one.phone === phone && one.purpose === purpose && one.date > world.now() - 60 * MINUTE,
+  // Those that have served are no tries: a customer may register one key after the other.
+  const inVain = world.codes.filter(
+    (one) =>
+      one.phone === phone &&
+      one.purpose === purpose &&
+      one.date > world.now() - 60 * MINUTE &&
+      !one.verified &&
+      one.code !== USED,
   );
-  if (recent.length >= 3)
+  if (inVain.length >= 3)
     throw refuse(406, 'NOT_ACCEPTABLE', 'Demasiados intentos|Espera una hora e intenta nuevamente.');
   const id = randomUUID();
   world.codes.push({ id, phone, purpose, code, date: world.now(), verified: false });
@@ -45,7 +54,7 @@ export function verifyCode(world: World, phone: string, purpose: Purpose, id: st
 export function useCode(world: World, phone: string, purpose: Purpose): void {
   const latest = world.codes.findLast((one) => one.phone === phone && one.purpose === purpose);
   if (!latest?.verified) throw refuse(409, 'INVALID_CODE', 'Código errado|Pide un código nuevo.');
-  Object.assign(latest, { verified: false, code: 'used' });
+  Object.assign(latest, { verified: false, code: USED });
 }
 
 /** For what is done in the same call that brings the code. */

@@ -47,28 +47,33 @@ export function canPay(me: Customer, purse: Purse, operation: number, amount: nu
   return purse === me ? me.balance >= add(amount, fee) : purse.balance >= amount && me.balance >= fee;
 }
 
-/** Costs that are asked for under another number than the one that is booked. */
-const QUOTED_AS: Record<number, number> = { [Operation.ACH_TRANSFER_BREB_DB_APP]: 5 };
-/** With the card: nobody looks at the application. */
-const AT_SHOPS: number[] = [
+const UNTOLD: number[] = [
+  // The customer may go on without the costs where they did not come.
+  Operation.ACH_TRANSFER_BREB_DB_APP,
+  // With the card: nobody looks at the application.
   Operation.POS_PHYSICAL_VISA,
   Operation.POS_VIRTUAL_VISA,
   Operation.ATM_PHYSICAL_VISA,
 ];
 
 /** Remembers what the customer is told before the PIN. Without an amount somebody only wants to know the commission. */
-export function quote(me: Customer, purse: Purse, operation: number, amount: number): void {
-  if (amount) me.quote = { purse: FROM_GOALS.includes(operation) ? undefined : purse, operation, amount };
+export function quote(me: Customer, from: Purse, operation: number, amount: number): void {
+  if (!amount) return;
+  const purse = FROM_GOALS.includes(operation) ? undefined : from;
+  const others = me.quotes.filter((told) => told.purse !== purse || told.operation !== operation);
+  me.quotes = [...others, { purse, operation, amount }];
 }
 
-/** The customer agrees to what was told last: nothing else is ordered with it, and nothing without. */
-export function checkQuote(me: Customer, purse: Purse, operation: number, amount: number): void {
-  if (AT_SHOPS.includes(operation)) return;
-  const told = me.quote;
-  delete me.quote;
-  const isTold = told?.operation === (QUOTED_AS[operation] ?? operation) && told.amount === amount;
-  if (!isTold || (told.purse ?? purse) !== purse)
-    throw refuse(409, 'QUOTE', 'Hay un problema|Estos costos no son los anunciados.');
+/**
+ * The customer agrees to what was told last of this operation and purse: nothing else is ordered, and nothing
+ * without. It stays true: an order may be repeated, also after one from another purse.
+ */
+export function checkQuote(me: Customer, from: Purse, operation: number, amount: number): void {
+  if (UNTOLD.includes(operation)) return;
+  const isTold = me.quotes.some(
+    (told) => told.operation === operation && told.amount === amount && (told.purse ?? from) === from,
+  );
+  if (!isTold) throw refuse(409, 'QUOTE', 'Hay un problema|Estos costos no son los anunciados.');
 }
 
 export const totalOf = ({ balance, vaults, goals }: Customer) =>

@@ -7,7 +7,8 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 /** Without three equal or ascending digits. */
 const PIN = /^(?!.*(\d)\1\1)(?!.*(123|234|345|456|567|678|789))\d{4}$/;
 const DATE = /^\d{4}-\d\d-\d\d(T|$)/;
-const DOCUMENT = /^\d{7,10}$/;
+/** The oldest cards that are still good have few digits. */
+const DOCUMENT = /^\d{3,10}$/;
 /** Genders and types of documents have these ids. */
 const ONE_OR_TWO = /^[12]$/;
 const TEXT = /\S/;

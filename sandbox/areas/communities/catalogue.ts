@@ -88,6 +88,7 @@ export const COMMUNITIES: Community[] = [
   community(28, 'Mar Abierto', 'sailboat', '#0B5CAD', 'Ahorra para conocer el mar.'),
   community(29, 'Tenderos RIRUR', 'basket', '#00696E', 'Muy pronto: crédito para surtir tu tienda.', {
     type: 7,
+    provider: 10,
     preregistration: 95,
   }),
 ];

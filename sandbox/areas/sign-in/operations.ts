@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Call, join, refuse, registered, signedIn } from '../../operations.ts';
-import { need } from '../../personal-data.ts';
+import { need, PHONE } from '../../personal-data.ts';
 import { MINUTE } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { recoveryOperations } from './recovery.ts';
@@ -44,6 +44,8 @@ export const signInOperations = join(
     }),
 
     'POST login/verifyDirectLogin': ({ body }: Call<{ phone_number: string; imei: string }>, world) => {
+      if (!PHONE.test(body.phone_number))
+        throw refuse(400, 'INVALID', 'Número inválido|Este no es un número de celular.');
       const { lockedUntil } = registeredHere(body.phone_number, body.imei, world);
       if (lockedUntil > world.now()) throw refuse(409, 'CONFLICT', 'Cuenta bloqueada|Intenta más tarde.');
       return { status: true };

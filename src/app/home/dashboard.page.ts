@@ -25,6 +25,7 @@ import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { whenBack } from '@core/query/when-back';
+import { StorageKeys } from '@core/session/storage.provider';
 import { MapService } from '@flows/map/map.service';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { SideMenu } from '@flows/menus/side-menu';
@@ -117,11 +118,16 @@ export class DashboardPage implements ViewWillEnter {
       this.isDay();
       this.device.statusBar.adapt();
     });
+    let known: string | undefined;
     const knowing = effect(
       () => {
         const profile = this.profile();
         if (!profile) return;
         const { email, phone_number, document_number } = profile;
+        // Who got no answer to a new number: the phone signs in with it, and proves the PIN.
+        if (known && known !== phone_number)
+          void this.device.storageProvider.set(StorageKeys.Phone, phone_number);
+        known = phone_number;
         setErrorUser({ email, username: phone_number, phone_number, document_number });
         if (profile.email_status) return;
         // No link leads past that page, which the customer leaves by signing in anew.

@@ -8,6 +8,8 @@ import { Changes } from '@core/messages/changes';
 import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { PROFILE, type VERIFY_NUMBER } from '@core/navigation/pages/account';
+import { QUERY_CLIENT } from '@core/query/query';
+import { QueryKeys } from '@core/query/query-keys';
 import { StorageKeys } from '@core/session/storage.provider';
 import type { ViewDidEnter } from '@ionic/angular';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -37,6 +39,7 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
   private readonly alerts = inject(AlertModalController);
   private readonly changes = inject(Changes);
   private readonly numberUpdated = inject(NumberUpdated);
+  private readonly queries = inject(QUERY_CLIENT);
   protected readonly moves = inject(Moves);
 
   readonly phoneNumber = input('');
@@ -66,6 +69,8 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     const changed = await this.changes.make(() => this.change(), {
       where: 'AccountVerifyPinPage.onEditPhoneNumber',
       advice: 'Mira en tu cuenta cuál es tu número antes de intentarlo de nuevo.',
+      // Not the one of before; the home remembers the new one.
+      look: () => void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] }),
       refused: async (failure) => {
         void this.device.tapticEngine.error();
         const words = failureText(failure, TITLE);

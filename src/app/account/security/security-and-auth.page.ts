@@ -78,6 +78,8 @@ export class SecurityAndAuthPage implements ViewWillEnter {
   private async disableBiometric(): Promise<void> {
     void this.device.analytics.logEvent('Select_Desactivate_Fingerprint_faceID');
     const answer = await this.busy.run(() => this.api.settingsProvider.activeBiometrics(false));
+    // Otherwise a finger would go on to approve changes of payment keys. What was not heard is made up for later.
+    await this.device.biometricController.setBiometricFalg(!!answer?.isActive);
     if (answer) this.turn(answer.isActive);
     else await this.tellFailure();
   }
@@ -88,7 +90,10 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     const { data } = await modal.onWillDismiss<BiometricResult | undefined>();
     if (typeof data?.isActive !== 'boolean') return;
     this.turn(data.isActive);
-    await this.device.biometricController.setBiometricFalg(!data.error);
+    const { biometricController } = this.device;
+    // A try in vain takes nothing from another customer of this phone, and closing the offer is no consent.
+    if (data.isActive || (await biometricController.getBiometricFlag()))
+      await biometricController.setBiometricFalg(data.isActive);
     if (!data.error) return;
     void this.device.tapticEngine.error();
     if (!this.device.biometricController.isUnrecognised(data.error)) await this.tellFailure();

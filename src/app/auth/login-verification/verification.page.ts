@@ -1,5 +1,5 @@
 import { Component, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { isUnjudged } from '@core/backend/client/failure';
+import { isUnjudged, type RequestFailure } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
 import { AlertModalController, type AlertModalProps } from '@core/messages/alert-modal.controller';
@@ -103,8 +103,9 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
     try {
       await loginProvider.updateImei(phone, this.verificationId(), this.code());
     } catch (failure) {
-      await loginProvider.verifyDirectLogin(phone).catch(() => {
-        throw failure;
+      await loginProvider.verifyDirectLogin(phone).catch(({ status }: RequestFailure) => {
+        // Locked for a while, but here: PIN entry tells it.
+        if (status !== 409) throw failure;
       });
     }
   }

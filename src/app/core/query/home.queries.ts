@@ -35,11 +35,13 @@ export class HomeQueries {
     queryKey: [QueryKeys.HomeMissions],
     queryFn: () => this.home.getMissions(MISSION_ID),
     ...untilKnown,
+    refetchOnWindowFocus: true,
   });
   monthlySaving = (): QueryDefinition<MonthlySaving> => ({
     queryKey: [QueryKeys.HomeMonthlySaving],
     queryFn: this.home.getMonthlySaving,
     ...untilKnown,
+    refetchOnWindowFocus: true,
   });
   /** The address of the piggy's picture, or nothing. */
   quibImage = (): QueryDefinition<string> => ({

@@ -64,7 +64,7 @@ it.each([
   };
   await answer(null, { status: 500, statusText: 'x' });
   expect(balance().isError).toBe(true);
-  await comesBack();
+  comesBack();
   await answer({ available_balance: 5 });
   expect(balance().data).toEqual({ available_balance: 5 });
   await vi.advanceTimersByTimeAsync(60_000);

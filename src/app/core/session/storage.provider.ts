@@ -97,6 +97,14 @@ export class StorageProvider {
     return token ?? '';
   }
 
+  /** Somebody new has this number: what is kept here by it was told by the owner before. */
+  async forgetOwner(phone: string): Promise<void> {
+    const { BreBIntroduced, BreBConsented, SignInOwner, SignsInByBiometrics } = StorageKeys;
+    const secretOwner = await this.get(SignInOwner).catch(() => undefined);
+    if (!secretOwner || secretOwner === phone) await this.remove(SignsInByBiometrics);
+    for (const name of [BreBIntroduced, BreBConsented]) await this.remove(`${name}:${phone}`);
+  }
+
   getToken = async (): Promise<string | null> => this.token;
 
   async removeToken(): Promise<void> {

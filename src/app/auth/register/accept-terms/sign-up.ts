@@ -7,6 +7,7 @@ import { EngagementService } from '@core/device/engagement.service';
 import { SocialEventsProvider } from '@core/device/social-events.provider';
 import { Engagement } from '@core/native/engagement';
 import { captureException } from '@core/native/error-tracking';
+import { StorageProvider } from '@core/session/storage.provider';
 import { selectRawPhoneNumber, selectRegisterState } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
 import { engagementProfile, signUpRecord } from './sign-up-record';
@@ -18,6 +19,7 @@ export class SignUp {
   private readonly analytics = inject(AnalyticsProvider);
   private readonly engagement = inject(EngagementService);
   private readonly social = inject(SocialEventsProvider);
+  private readonly storage = inject(StorageProvider);
   private readonly register = inject(RegisterStore);
   private readonly state = this.register.select(selectRegisterState);
   private readonly phone = this.register.select(selectRawPhoneNumber);
@@ -30,6 +32,9 @@ export class SignUp {
     const record = signUpRecord(this.state(), this.phone());
     if (!(await this.signIn(record))) await this.create(record);
     this.unanswered = undefined;
+    await this.storage
+      .forgetOwner(record.phone_number)
+      .catch((failure) => captureException('SignUp.forgetOwner', failure));
     this.welcome(record);
   }
 

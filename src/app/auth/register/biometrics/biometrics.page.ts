@@ -41,14 +41,16 @@ export class BiometricsPage implements Takes<typeof BIOMETRICS> {
 
   protected onActivateBiometrics = () =>
     this.busy.run(async () => {
+      const isHere = this.moves.here();
       try {
         await this.enrolment.keep(await this.signUp.registerBiometrics());
         await this.device.biometricController.setBiometricFalg(true);
       } catch {
+        if (!isHere()) return;
         void this.device.tapticEngine.error();
         return void (await this.alerts.open(TROUBLE));
       }
-      await this.goToWellcomePage();
+      if (isHere()) await this.goToWellcomePage();
     });
 
   protected onCancelBiometrics = () => this.goToWellcomePage();

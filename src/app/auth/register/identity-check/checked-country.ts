@@ -5,18 +5,17 @@ import { StoredRecord } from '@core/session/stored-record';
 
 const COLOMBIA = '57';
 
-interface Kept {
-  serial_id: string;
-  country: CountryRecord;
-}
-
 /** The country of the number that an identity check is about: the check itself does not know it, and a restart forgets it. */
 @Injectable({ providedIn: 'root' })
 export class CheckedCountry {
-  private readonly kept = new StoredRecord<Kept>(inject(StorageProvider), StorageKeys.IdentityCheck);
+  /** By check: several people may register on one phone, and wait for a decision. */
+  private readonly kept = new StoredRecord<Record<string, CountryRecord>>(
+    inject(StorageProvider),
+    StorageKeys.IdentityCheck,
+  );
 
   keep = (serial_id: string, country: CountryRecord): Promise<void> =>
-    this.kept.write({ serial_id, country });
+    this.kept.merge({ [serial_id]: country });
 
   /**
    * Whether a check is about a number of this country. The backend finds checks by the digits alone, which
@@ -27,8 +26,5 @@ export class CheckedCountry {
     return (checked?.idd_root ?? COLOMBIA) === country?.idd_root;
   }
 
-  async find(serial_id: string): Promise<CountryRecord | undefined> {
-    const kept = await this.kept.read();
-    return String(kept.serial_id) === serial_id ? kept.country : undefined;
-  }
+  find = async (serial_id: string): Promise<CountryRecord | undefined> => (await this.kept.read())[serial_id];
 }

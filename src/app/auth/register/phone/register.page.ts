@@ -20,7 +20,8 @@ import { SMS_CODE } from '../pages';
 import { RegisterHeaderComponent } from '../register-header.component';
 import { SignUpEvents } from '../sign-up-events';
 import { smsFailure, takenNumber } from '../sms-failure';
-import { resetUser, setPartial } from '../store/register.state';
+import { selectReferalCode } from '../store/register.selectors';
+import { resetUser, setPartial, setReferalcode } from '../store/register.state';
 import { RegisterStore } from '../store/register.store';
 import { ReferralCodeModal } from './referral-code.modal';
 
@@ -50,6 +51,7 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
 
   private readonly phone = viewChild.required(PhoneFieldComponent);
   protected readonly aceptTerms = signal(false);
+  private readonly referalCode = this.register.select(selectReferalCode);
   private ip = Promise.resolve('');
   private hasAskedForCode = false;
 
@@ -59,7 +61,10 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
 
   async ionViewDidEnter(): Promise<void> {
     // Not before: the page that leaves still shows the number.
+    const referalCode = this.hasAskedForCode ? this.referalCode() : null;
     this.register.dispatch(resetUser());
+    // Who comes back for another number is not asked for it again.
+    this.register.dispatch(setReferalcode({ referalCode }));
     if (this.hasAskedForCode) return;
     this.hasAskedForCode = true;
     this.underKeyboard.makeRoom();

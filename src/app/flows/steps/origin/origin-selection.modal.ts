@@ -122,7 +122,9 @@ export class OriginSelectionModal implements OnInit {
   /** What does not come leaves the balances as they were. */
   private async renew(): Promise<void> {
     const pockets = await this.ask().catch(() => undefined);
-    if (pockets?.length) this.pokets.set(pockets);
+    if (!pockets?.length) return;
+    this.pokets.set(pockets);
+    this.hasFailed.set(false);
   }
 
   protected choose(id: VaultId | null | undefined): void {
