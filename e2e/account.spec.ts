@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
-import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { answer, expect, test } from './test.ts';
@@ -58,36 +57,21 @@ for (const [name, mishap, outcome] of [
   });
 }
 
-test('a phone number that changed while the connection was away is not called a wrong code', async ({
+test('a phone number that changed while the connection was away is the one to go on with', async ({
   page,
   sandbox,
 }) => {
   await openProfile(page, sandbox);
   await askForNewNumber(page, '3005550000');
   sandbox.next('settings/editPhoneNumber', { lost: 'after' });
-  sandbox.next('settings/getUser', { lost: 'before' });
+  await page.route('**/settings/getUser*', (route) => route.abort());
   await enterCode(page, '1234');
   await page.getByRole('button', { name: 'Entendido' }).click();
-  await enterCode(page, '1234');
-  await expect(page.getByText('NÚMERO DE CELULAR ACTUALIZADO')).toBeVisible();
-
-  // The next start finds it, too.
-  expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'))).toBe(
-    '573005550000',
-  );
-});
-
-test('who learns of a new number only in the profile goes on with it', async ({ page, sandbox }) => {
-  await openProfile(page, sandbox);
-  await askForNewNumber(page, '3005550000');
-  sandbox.next('settings/editPhoneNumber', { lost: 'after' });
-  // The profile comes late, too, and not as it was.
-  for (let left = 3; left; left--) sandbox.next('settings/getUser', { lost: 'before' });
-  await enterCode(page, '1234');
-  await page.getByRole('button', { name: 'Entendido' }).click();
-  await pressBack(page);
-  await pressBack(page);
-  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  // Not the one of before.
+  const again = page.getByRole('button', { name: 'Volver a intentar' });
+  await again.waitFor();
+  await page.unroute('**/settings/getUser*');
+  await again.click();
   await expect(page.locator('app-my-account')).toContainText('300 555 0000');
   // Whatever asks for the PIN names the number that the phone remembers.
   await page.evaluate(() => window.device.go('/visa'));

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
+import { letSessionEnd } from './idle.ts';
 import { PERSON, register } from './registration.ts';
 import { expect, test } from './test.ts';
 
@@ -280,6 +281,25 @@ for (const [name, lost] of [
     await expect(page.locator('#WelcomeBtnBegin')).toBeVisible();
   });
 }
+
+test('a new account does not stay open for whoever takes the phone next', async ({ page, sandbox }) => {
+  const steps = register(page);
+  await startAtSummary(page, sandbox);
+  await page.clock.install();
+  await steps.summary();
+  await steps.pin();
+  sandbox.next('signup/v4', { lost: 'after' });
+  sandbox.next('login/verifyDirectLogin', { lost: 'before' });
+  await steps.contract();
+  await page.getByText('volver', { exact: true }).click();
+  await page.locator('app-acept-terms').getByRole('button', { name: 'Volver' }).click();
+  await steps.pin('9630');
+  // The account opens with the first PIN, which then stays.
+  sandbox.next('settings/editPin', { lost: 'before' });
+  await steps.contract();
+  await page.getByText('Revisa tu conexión').waitFor();
+  await letSessionEnd(page);
+});
 
 test('a number, a code and an address are refused in words', async ({ page, sandbox }) => {
   const steps = register(page);

@@ -118,16 +118,13 @@ export class DashboardPage implements ViewWillEnter {
       this.isDay();
       this.device.statusBar.adapt();
     });
-    let known: string | undefined;
     const knowing = effect(
       () => {
         const profile = this.profile();
         if (!profile) return;
         const { email, phone_number, document_number } = profile;
-        // Who got no answer to a new number: the phone signs in with it, and proves the PIN.
-        if (known && known !== phone_number)
-          void this.device.storageProvider.set(StorageKeys.Phone, phone_number);
-        known = phone_number;
+        // Another one than before where the answer to its change was lost.
+        void this.device.storageProvider.set(StorageKeys.Phone, phone_number);
         setErrorUser({ email, username: phone_number, phone_number, document_number });
         if (profile.email_status) return;
         // No link leads past that page, which the customer leaves by signing in anew.

@@ -69,8 +69,11 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     const changed = await this.changes.make(() => this.change(), {
       where: 'AccountVerifyPinPage.onEditPhoneNumber',
       advice: 'Mira en tu cuenta cuál es tu número antes de intentarlo de nuevo.',
-      // Not the one of before; the home remembers the new one.
-      look: () => void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] }),
+      look: () => {
+        // Not the one of before.
+        void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] });
+        return this.moves.returnTo(PROFILE);
+      },
       refused: async (failure) => {
         void this.device.tapticEngine.error();
         const words = failureText(failure, TITLE);

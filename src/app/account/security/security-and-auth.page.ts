@@ -77,9 +77,9 @@ export class SecurityAndAuthPage implements ViewWillEnter {
 
   private async disableBiometric(): Promise<void> {
     void this.device.analytics.logEvent('Select_Desactivate_Fingerprint_faceID');
+    // Whatever becomes of the call: a finger approves changes of payment keys, too.
+    await this.device.biometricController.setBiometricFalg(false);
     const answer = await this.busy.run(() => this.api.settingsProvider.activeBiometrics(false));
-    // Otherwise a finger would go on to approve changes of payment keys. What was not heard is made up for later.
-    await this.device.biometricController.setBiometricFalg(!!answer?.isActive);
     if (answer) this.turn(answer.isActive);
     else await this.tellFailure();
   }
@@ -90,10 +90,6 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     const { data } = await modal.onWillDismiss<BiometricResult | undefined>();
     if (typeof data?.isActive !== 'boolean') return;
     this.turn(data.isActive);
-    const { biometricController } = this.device;
-    // A try in vain takes nothing from another customer of this phone, and closing the offer is no consent.
-    if (data.isActive || (await biometricController.getBiometricFlag()))
-      await biometricController.setBiometricFalg(data.isActive);
     if (!data.error) return;
     void this.device.tapticEngine.error();
     if (!this.device.biometricController.isUnrecognised(data.error)) await this.tellFailure();

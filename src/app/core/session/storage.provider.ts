@@ -97,12 +97,12 @@ export class StorageProvider {
     return token ?? '';
   }
 
-  /** Somebody new has this number: what is kept here by it was told by the owner before. */
+  /** Somebody new has this number: what is kept by it here was told by the owner before. */
   async forgetOwner(phone: string): Promise<void> {
     const { BreBIntroduced, BreBConsented, SignInOwner, SignsInByBiometrics } = StorageKeys;
-    const secretOwner = await this.get(SignInOwner).catch(() => undefined);
-    if (!secretOwner || secretOwner === phone) await this.remove(SignsInByBiometrics);
     for (const name of [BreBIntroduced, BreBConsented]) await this.remove(`${name}:${phone}`);
+    const owner = await this.get(SignInOwner).catch(() => phone);
+    if (owner === phone) await this.remove(SignsInByBiometrics);
   }
 
   getToken = async (): Promise<string | null> => this.token;

@@ -56,8 +56,6 @@ export class RegisterAcceptTermsPage implements ViewWillEnter {
 
   /** The account stands: no way leads back to here. */
   private async goOn(): Promise<void> {
-    // The home is still two pages away, and the phone may change hands here.
-    this.device.idleProvider.startTime();
     const type = await this.device.biometricController.isAvailable().catch(() => undefined);
     await (type ? this.moves.toRoot(BIOMETRICS, { type }) : this.moves.toRoot(WELCOME));
   }

@@ -7,10 +7,14 @@ import { EngagementService } from '@core/device/engagement.service';
 import { SocialEventsProvider } from '@core/device/social-events.provider';
 import { Engagement } from '@core/native/engagement';
 import { captureException } from '@core/native/error-tracking';
+import { IdleProvider } from '@core/session/idle.provider';
 import { StorageProvider } from '@core/session/storage.provider';
 import { selectRawPhoneNumber, selectRegisterState } from '../store/register.selectors';
 import { RegisterStore } from '../store/register.store';
 import { engagementProfile, signUpRecord } from './sign-up-record';
+
+/** Once the account stands. */
+const reported = (failure: unknown) => captureException('SignUp.welcome', failure);
 
 /** The last step of a registration: everything that the customer has told becomes an account. */
 @Injectable({ providedIn: 'root' })
@@ -20,6 +24,7 @@ export class SignUp {
   private readonly engagement = inject(EngagementService);
   private readonly social = inject(SocialEventsProvider);
   private readonly storage = inject(StorageProvider);
+  private readonly idle = inject(IdleProvider);
   private readonly register = inject(RegisterStore);
   private readonly state = this.register.select(selectRegisterState);
   private readonly phone = this.register.select(selectRawPhoneNumber);
@@ -30,11 +35,14 @@ export class SignUp {
   /** Ends with an open session, or fails and may be tried again: nobody gets two accounts. */
   async openAccount(): Promise<void> {
     const record = signUpRecord(this.state(), this.phone());
-    if (!(await this.signIn(record))) await this.create(record);
+    try {
+      if (!(await this.signIn(record))) await this.create(record);
+    } finally {
+      // The home is still pages away, and the phone may change hands here.
+      if (this.storage.token) this.idle.startTime();
+    }
     this.unanswered = undefined;
-    await this.storage
-      .forgetOwner(record.phone_number)
-      .catch((failure) => captureException('SignUp.forgetOwner', failure));
+    await this.storage.forgetOwner(record.phone_number).catch(reported);
     this.welcome(record);
   }
 
@@ -76,7 +84,6 @@ export class SignUp {
 
   /** The account stands: what fails from here on is only reported. */
   private welcome(record: SignUpRecord): void {
-    const reported = (failure: unknown) => captureException('SignUp.welcome', failure);
     try {
       const code = this.state().referalCode;
       if (code) {

@@ -44,7 +44,6 @@ export class BiometricsPage implements Takes<typeof BIOMETRICS> {
       const isHere = this.moves.here();
       try {
         await this.enrolment.keep(await this.signUp.registerBiometrics());
-        await this.device.biometricController.setBiometricFalg(true);
       } catch {
         if (!isHere()) return;
         void this.device.tapticEngine.error();
