@@ -16,9 +16,6 @@ export interface SentCode {
   verified: boolean;
 }
 
-/** In place of a code that has served. */
-const USED = 'used';
-
 /** Sends a code by SMS or e-mail. It is always the same; the id tells one from the next. */
 export function sendCode(
   world: World,
@@ -26,14 +23,9 @@ export function sendCode(
   purpose: Purpose,
   code = '1234',
 ): { verification_id: string } {
-  // Those that have served are no tries: a customer may register one key after the other.
   const inVain = world.codes.filter(
     (one) =>
-      one.phone === phone &&
-      one.purpose === purpose &&
-      one.date > world.now() - 60 * MINUTE &&
-      !one.verified &&
-      one.code !== USED,
+      one.phone === phone && one.purpose === purpose && one.date > world.now() - 60 * MINUTE && !one.verified,
   );
   if (inVain.length >= 3)
     throw refuse(406, 'NOT_ACCEPTABLE', 'Demasiados intentos|Espera una hora e intenta nuevamente.');
@@ -50,11 +42,11 @@ export function verifyCode(world: World, phone: string, purpose: Purpose, id: st
   latest.verified = true;
 }
 
-/** For what a verified code allows; it serves only once. */
+/** For what a verified code allows. It serves only once, and no longer counts among the tries. */
 export function useCode(world: World, phone: string, purpose: Purpose): void {
   const latest = world.codes.findLast((one) => one.phone === phone && one.purpose === purpose);
   if (!latest?.verified) throw refuse(409, 'INVALID_CODE', 'Código errado|Pide un código nuevo.');
-  Object.assign(latest, { verified: false, code: USED });
+  Object.assign(latest, { verified: false, date: 0 });
 }
 
 /** For what is done in the same call that brings the code. */

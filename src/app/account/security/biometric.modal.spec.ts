@@ -20,7 +20,7 @@ it.each([
   TestBed.configureTestingModule({
     providers: [
       { provide: SettingsProvider, useValue: { activeBiometrics } },
-      { provide: BiometricController, useValue: { saveSecretToken } },
+      { provide: BiometricController, useValue: { saveSecretToken, setBiometricFalg: vi.fn() } },
       { provide: Busy, useValue: { run: (work: () => Promise<unknown>) => work() } },
     ],
   });

@@ -7,13 +7,11 @@ import { asList, needed, unlessRefused } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
 import type { PocketBalance } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import { type QueryDefinition, untilKnown } from './query';
+import { onReturn, type QueryDefinition, untilKnown } from './query';
 import { type QueryKey, QueryKeys } from './query-keys';
 
 /** Fetched once in a session. */
 const once = { staleTime: Infinity };
-/** Money may come while the customer is in another application. */
-const onReturn = { refetchOnWindowFocus: true };
 const balance = { ...untilKnown, ...onReturn };
 
 /** What is known of the signed-in customer. */

@@ -7,7 +7,7 @@ import { type BazarLanding, BazarProvider } from '../backend/partners/bazar.prov
 import { PocketProvider } from '../backend/savings/pocket.provider';
 import type { VaultRecord } from '../backend/savings/pocket.types';
 import { QuibProvider } from '../backend/savings/quib.provider';
-import { type QueryDefinition, untilKnown } from './query';
+import { onReturn, type QueryDefinition, untilKnown } from './query';
 import { QueryKeys } from './query-keys';
 
 const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
@@ -35,13 +35,13 @@ export class HomeQueries {
     queryKey: [QueryKeys.HomeMissions],
     queryFn: () => this.home.getMissions(MISSION_ID),
     ...untilKnown,
-    refetchOnWindowFocus: true,
+    ...onReturn,
   });
   monthlySaving = (): QueryDefinition<MonthlySaving> => ({
     queryKey: [QueryKeys.HomeMonthlySaving],
     queryFn: this.home.getMonthlySaving,
     ...untilKnown,
-    refetchOnWindowFocus: true,
+    ...onReturn,
   });
   /** The address of the piggy's picture, or nothing. */
   quibImage = (): QueryDefinition<string> => ({
@@ -62,6 +62,6 @@ export class HomeQueries {
   vaults = (): QueryDefinition<VaultRecord[]> => ({
     queryKey: [QueryKeys.HomeVaults],
     queryFn: () => this.pockets.getListCommunityActive(),
-    refetchOnWindowFocus: true,
+    ...onReturn,
   });
 }

@@ -63,7 +63,7 @@ export class RegisterPage implements ViewDidEnter, ViewWillEnter {
     // Not before: the page that leaves still shows the number.
     const referalCode = this.hasAskedForCode ? this.referalCode() : null;
     this.register.dispatch(resetUser());
-    // Who comes back for another number is not asked for it again.
+    // The code of a friend stays: who comes back for another number is not asked for it again.
     this.register.dispatch(setReferalcode({ referalCode }));
     if (this.hasAskedForCode) return;
     this.hasAskedForCode = true;
