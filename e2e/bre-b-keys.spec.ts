@@ -125,8 +125,8 @@ test('a change whose answer is lost is told as neither made nor failed', async (
   await typeCode(page);
   await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
   await page.locator('#ModalAlertButtonEntendido').click();
-  // The list has been asked again.
-  await pressBack(page);
+  // The list has been asked again: nothing takes the place of a key that is replaced already.
+  await expect(page.locator('app-change-key')).toHaveCount(0);
   await expect(page.locator('app-change-keys')).toContainText('@LAURA4567');
 
   // Made, but the answer tells nothing of the new key.

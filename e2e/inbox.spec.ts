@@ -62,28 +62,41 @@ test('a request that was paid as the session ended does not wait in the next one
   await expect.poll(() => sandbox.world.customers[0].read).toContain(request.inboxId);
 });
 
-test('a request is rejected with the PIN, and costs nothing', async ({ page, sandbox }) => {
+test('a request is rejected with the PIN, once, and costs nothing', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   const { balance } = laura;
   const request = andresAsks(sandbox, 20_000);
+  const other = andresAsks(sandbox, 8_000, 'Helado');
   await startSignedIn(page, sandbox);
   const asked = page.locator('app-home-feed').getByText('te pide');
+  const reject = (amount: string) =>
+    inbox(page).locator('article', { hasText: amount }).getByRole('button', { name: 'Rechazar' }).click();
   await page.getByRole('heading', { name: 'Feed' }).scrollIntoViewIfNeeded();
-  await expect(asked).toBeVisible();
+  await expect(asked).toHaveCount(2);
   await openInbox(page);
-  await inbox(page).getByRole('button', { name: 'Rechazar' }).click();
+  await reject('$20.000');
   await typePin(page, '4321');
   await expect(page.getByText('PIN incorrecto')).toBeVisible();
   expect(request.state).toBe('open');
   await page.getByRole('button', { name: 'Volver a intentarlo' }).click();
   await typePin(page);
   await expect(page).toHaveURL('/dashboard-menu/home');
-  await expect(asked).toHaveCount(0);
+  await expect(asked).toHaveCount(1);
   expect(request.state).toBe('cancelled');
-  expect(laura.balance).toBe(balance);
   await expect
     .poll(() => sandbox.calls.map(({ body }) => body))
     .toContainEqual({ inbox_id: request.inboxId, inbox_status_id: 2 });
+
+  // Carried out, though no answer came: nobody is asked for the PIN again.
+  await openInbox(page);
+  await reject('$8.000');
+  sandbox.next('money/cancelrequest', { lost: 'after' });
+  await typePin(page);
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await expect(page).toHaveURL('/dashboard-menu/home');
+  await expect(asked).toHaveCount(0);
+  expect(other.state).toBe('cancelled');
+  expect(laura.balance).toBe(balance);
 });
 
 test('an inbox that did not load is not an empty one, and read news go', async ({ page, sandbox }) => {

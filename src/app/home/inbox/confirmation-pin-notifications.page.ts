@@ -112,6 +112,7 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
         where: 'ConfirmationPinNotificationsPage.cancelNotification',
         advice: 'Revisa en tus notificaciones si la solicitud sigue pendiente.',
         refused: this.explain,
+        look: () => this.moves.goHome(),
       },
     );
     if (!rejected) return;

@@ -1,4 +1,4 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, effect, inject, input } from '@angular/core';
 import plus from '@phosphor-icons/core/bold/plus-bold.svg' with { loader: 'text' };
 import { IconComponent } from '@ui/icon/icon.component';
 import { EmptyStateComponent } from '@ui/page/empty-state.component';
@@ -59,6 +59,14 @@ export class ChangeKeyModal {
 
   protected readonly plus = plus;
   protected readonly keys = injectKeys(KeyStatus.UNASSIGNED);
+
+  constructor() {
+    effect(() => {
+      // Free itself: a change whose answer was lost has been made.
+      const isReplaced = this.keys.listed()?.some((free) => free.alias_type_id === this.key().alias_type_id);
+      if (isReplaced) void this.overlay.dismiss();
+    });
+  }
 
   protected async replaceBy(free: BreBKey): Promise<void> {
     const isMade = await this.changes.make({
