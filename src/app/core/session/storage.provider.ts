@@ -37,6 +37,8 @@ export const StorageKeys = {
   SignsInByBiometrics: 'biometric_flag',
   /** The number of the customer to whom the secret behind that belongs. */
   SignInOwner: 'sign_in_secret_owner',
+  /** The number of the customer whom partners' pages may know by their cookies. */
+  KnownOutside: 'known_outside',
   IpAddress: 'IP',
   PushToken: 'deviceToken',
   OpenOrders: 'openOrders',
@@ -99,7 +101,8 @@ export class StorageProvider {
 
   /** Somebody new has this number: what is kept here by it was told by the owner before. */
   async forgetOwner(phone: string): Promise<void> {
-    const { BreBIntroduced, BreBConsented, SignInOwner, SignsInByBiometrics } = StorageKeys;
+    const { BreBIntroduced, BreBConsented, KnownOutside, SignInOwner, SignsInByBiometrics } = StorageKeys;
+    await this.remove(KnownOutside);
     const secretOwner = await this.get(SignInOwner).catch(() => undefined);
     if (!secretOwner || secretOwner === phone) await this.remove(SignsInByBiometrics);
     for (const name of [BreBIntroduced, BreBConsented]) await this.remove(`${name}:${phone}`);
