@@ -80,6 +80,7 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
     [`bre-b-consented:${PHONE}`]: '2026-01-02T15:00:00.000Z',
     biometric_flag: '{"isActive":true}',
     sign_in_secret_owner: PHONE,
+    known_outside: PHONE,
   };
   await page.addInitScript((kept) => {
     for (const [name, value] of Object.entries(kept)) localStorage.setItem(`CapacitorStorage.${name}`, value);
@@ -109,7 +110,7 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
     parent_info: { names: 'Rosa', last_names: 'Mora', email: 'rosa.mora@correo.com.co' },
   });
   const kept = await page.evaluate(() => Object.keys(localStorage).join());
-  expect(kept).not.toMatch(/bre-b-consented|biometric_flag/);
+  expect(kept).not.toMatch(/bre-b-consented|biometric_flag|known_outside/);
 });
 
 test('an identity check is taken up where it was left, and its outcome waits for a connection', async ({

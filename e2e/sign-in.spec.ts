@@ -17,6 +17,20 @@ async function enterPhone(page: Page, phone: string): Promise<void> {
   await page.getByRole('button', { name: 'INGRESAR' }).click();
 }
 
+/** A partner's page signs the customer in, and answers who was signed in there before. */
+async function visitPartner(page: Page, name: string): Promise<string> {
+  const address = '/dashboard-menu/home/webview?webViewBanexCoin=/outside/aliado';
+  await page.evaluate((to) => window.device.go(to), address);
+  const title = page.frameLocator('iframe').getByRole('heading', { name: 'Página del aliado' });
+  const before = await title.evaluate((_, customer) => {
+    const { cookie } = document;
+    document.cookie = `cliente=${customer}; path=/; max-age=9999`;
+    return cookie;
+  }, name);
+  await page.getByRole('button', { name: 'Cerrar' }).click();
+  return before;
+}
+
 test('a first start leads over carousel, phone and PIN to the home; nobody is forgotten but on purpose', async ({
   page,
   sandbox,
@@ -34,9 +48,18 @@ test('a first start leads over carousel, phone and PIN to the home; nobody is fo
   const [session] = Object.keys(sandbox.world.sessions);
   expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBe(session);
 
+  const restart = async () => {
+    await page.evaluate(() => sessionStorage.removeItem('TAVLO_AUTH_TOKEN'));
+    await page.goto('/');
+  };
+  expect(await visitPartner(page, 'Laura')).toBe('');
+  await restart();
+  await pin(page).pressSequentially('1234');
+  await expect(home(page)).toBeVisible();
+  expect(await visitPartner(page, 'Laura')).toBe('cliente=Laura');
+
   // Another customer on the same phone: nothing of Laura is left.
-  await page.evaluate(() => sessionStorage.removeItem('TAVLO_AUTH_TOKEN'));
-  await page.goto('/');
+  await restart();
   await page.getByRole('button', { name: 'Más opciones' }).click();
   await page.getByRole('button', { name: 'Cambiar usuario' }).click();
   await page.getByRole('button', { name: 'YA TENGO UNA CUENTA' }).click();
@@ -48,6 +71,7 @@ test('a first start leads over carousel, phone and PIN to the home; nobody is fo
   await expect.poll(() => sandbox.calls.map(({ path }) => path)).toContain('settings/getUser');
   expect(JSON.stringify(sandbox.calls)).not.toContain(LAURA);
   expect(await page.evaluate(() => localStorage.getItem('CapacitorStorage.PHONE_NUMBER'))).toBe(ANDRES);
+  expect(await visitPartner(page, 'Andrés')).toBe('');
 });
 
 test.describe('without a connection', () => {

@@ -3,6 +3,7 @@ import { InAppBrowser, SystemBrowser } from '../native/in-app-browser';
 import { platformName } from '../native/platform';
 import { within } from '../time/within';
 import { explainBlank, giveUp } from './not-loaded';
+import { openForCustomer } from './open-for-customer';
 import type { PageOptions } from './page-options';
 import { secureAddress } from './secure-address';
 
@@ -62,7 +63,7 @@ export class OutsidePage {
     const url = secureAddress(address);
     const { drops } = OutsidePage;
     OutsidePage.listen();
-    const { id } = await InAppBrowser.openWebView({ ...options, url }).catch(giveUp);
+    const { id } = await openForCustomer({ ...options, url }).catch(giveUp);
     const page = new OutsidePage(id, url);
     OutsidePage.windows.set(id, page);
     page.move();

@@ -37,6 +37,8 @@ export const StorageKeys = {
   SignsInByBiometrics: 'biometric_flag',
   /** The number of the customer to whom the secret behind that belongs. */
   SignInOwner: 'sign_in_secret_owner',
+  /** The number of the customer whom partners' pages may know by their cookies. */
+  KnownOutside: 'known_outside',
   IpAddress: 'IP',
   PushToken: 'deviceToken',
   OpenOrders: 'openOrders',
@@ -99,8 +101,9 @@ export class StorageProvider {
 
   /** Somebody new has this number: what is kept by it here was told by the owner before. */
   async forgetOwner(phone: string): Promise<void> {
-    const { BreBIntroduced, BreBConsented, SignInOwner, SignsInByBiometrics } = StorageKeys;
-    for (const name of [BreBIntroduced, BreBConsented]) await this.remove(`${name}:${phone}`);
+    const { BreBIntroduced, BreBConsented, KnownOutside, SignInOwner, SignsInByBiometrics } = StorageKeys;
+    for (const name of [KnownOutside, `${BreBIntroduced}:${phone}`, `${BreBConsented}:${phone}`])
+      await this.remove(name);
     const owner = await this.get(SignInOwner).catch(() => phone);
     if (owner === phone) await this.remove(SignsInByBiometrics);
   }

@@ -17,6 +17,11 @@ function isHandedOver(link: string): boolean {
   return true;
 }
 
+/** Of all pages: they keep them in one place, also over a restart. What they have stored otherwise stays. */
+function clearCookies(): void {
+  for (const cookie of document.cookie.split('; ')) document.cookie = `${cookie}; path=/; max-age=0`;
+}
+
 /** A page under a bar with a cross. */
 function draw({ title, visibleTitle = true, ...options }: OpenWebViewOptions): HTMLElement {
   const layer = document.createElement('section');
@@ -164,6 +169,7 @@ class InAppBrowser extends Speaker {
 
   async openWebView(options: OpenWebViewOptions): Promise<{ id: string }> {
     const isLost = phone.offline;
+    if (options.clearCookiesOnOpen) clearCookies();
     const page = this.openWindow(options);
     page.move();
     // An iPhone answers before it has loaded what is to be shown only then, and never shows what fails.
