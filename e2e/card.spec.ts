@@ -102,6 +102,11 @@ test('a physical card comes to another address, is activated and gets its PIN', 
   await page.getByLabel('Detalle de tu dirección').fill('Torre 2, piso 9');
   await click(page, 'GUARDAR');
   await expect(page.getByRole('radio', { name: 'Oficina de mamá' })).toBeChecked();
+  // The page before holds it as it was, and does not learn that this has changed.
+  sandbox.next('users/getaddress', { lost: 'before' });
+  await pressBack(page);
+  await click(page, 'Solicitar domicilio');
+  await page.getByText('Oficina de mamá').click();
   await click(page, 'CONTINUAR');
   await expect(page.locator('app-address-confirm-modal')).toContainText('Calle 10 # 43E-31');
   await click(page, 'CONFIRMAR');

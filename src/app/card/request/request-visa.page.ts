@@ -52,6 +52,8 @@ export class RequestVisaPage
   }
 
   private async loadAddresses(): Promise<void> {
+    // Whoever comes back may have changed them: the list asks for what does not come now.
+    this.addresses = undefined;
     try {
       this.addresses = await this.book.getAll(AddressType.postal);
     } catch (failure) {

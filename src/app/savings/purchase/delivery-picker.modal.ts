@@ -44,7 +44,7 @@ import { joined } from '@ui/pipes/joined.pipe';
           <app-choice-cards label="Dirección de envío" [options]="options()" [(value)]="chosen" />
         }
         @if (hasFailed()) {
-          <app-failure-state text="No pudimos cargar tus direcciones." (retry)="load()" />
+          <app-failure-state class="mt-4" text="No pudimos cargar tus direcciones." (retry)="load()" />
         } @else {
           <button class="mx-auto mt-4 btn btn-quiet" (click)="isAdding.set(true)">
             {{ isPostal() ? 'Elegir una nueva dirección' : 'Elegir un nuevo correo' }}
