@@ -93,7 +93,9 @@ test('an address is told as refused when the answer says no, and as neither when
   await page.locator('ion-alert').getByRole('button').click();
   sandbox.next('users/createaddress', { lost: 'after' });
   await page.locator('#CreateEditDirectionBtnContinue').click();
-  await expect(page.getByText('Aún no sabemos el resultado')).toBeVisible();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  // There it stands, and is not stored twice.
+  await expect(page.locator('app-item-direction', { hasText: 'Finca de Nubia' })).toHaveCount(1);
 });
 
 test('the address for a card is confirmed, stored once and handed on', async ({ page, sandbox }) => {

@@ -55,13 +55,15 @@ export class CreateEditEmailPage implements Takes<typeof EMAIL_ADDRESS_FORM> {
 
   protected readonly next = oneAtATime(async () => {
     const { nameEmail, email, mainEmail } = this.entry();
-    const saved = await this.saving.save(ADDRESS_KINDS.email, this.flow(), {
+    const address = {
       pin: '',
       main: mainEmail,
       address: email,
       address_type_id: AddressType.email,
       address_name: nameEmail,
-    });
-    if (saved) await this.moves.returnTo(EMAILS);
+    };
+    if (await this.saving.save(ADDRESS_KINDS.email, this.flow(), address, this.leave)) await this.leave();
   });
+
+  private leave = () => this.moves.returnTo(EMAILS);
 }
