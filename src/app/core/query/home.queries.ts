@@ -62,6 +62,7 @@ export class HomeQueries {
   vaults = (): QueryDefinition<VaultRecord[]> => ({
     queryKey: [QueryKeys.HomeVaults],
     queryFn: () => this.pockets.getListCommunityActive(),
+    ...untilKnown,
     refetchOnWindowFocus: true,
   });
 }
