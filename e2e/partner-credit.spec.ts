@@ -6,6 +6,7 @@ import { openSignedIn } from './signed-in.ts';
 import { expect, test } from './test.ts';
 
 const LIST = '/dashboard-menu/home/community-list?addCommunity=true';
+const OWN_COMMUNITIES = '**/getvaultstouser*';
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
@@ -61,9 +62,21 @@ test('a shopkeeper applies for the credit of a partner, and is a member once the
   expect(laura.vaults.filter(({ id }) => id === 27)).toHaveLength(1);
 });
 
+test('who has accepted the contract is not shown the communities of before', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox, LIST);
+  await page.locator('app-cofres-lista', { hasText: 'Crédito Vecino' }).getByRole('button').click();
+  await page.getByText('Cupo aprobado en minutos.').waitFor();
+  await page.evaluate(() => window.device.go('/dashboard-menu/home/rirur-terms'));
+  await page.getByRole('checkbox').last().check();
+  await page.route(OWN_COMMUNITIES, (route) => route.abort());
+  await tap(page, 'Aceptar');
+  await expect(page.getByText('No pudimos cargar tus comunidades.')).toBeVisible();
+});
+
 test('an instalment to the partner gives back a part of the credit', async ({ page, sandbox }) => {
   const [laura] = sandbox.world.customers;
   buyOnCredit(laura, sandbox.world, 7);
+  await page.clock.install();
   await openSignedIn(page, sandbox, '/dashboard-menu/home/community-list');
   await page.locator('app-cofres-lista', { hasText: 'Crédito Vecino' }).getByRole('button').click();
   const credit = page.locator('app-rirur .text-figure');
@@ -78,6 +91,7 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
   await page.getByText('Próxima cuota').click();
   await page.getByRole('button', { name: 'Pagar' }).last().click();
   await page.locator('#CostsResumeBtnContinue').click();
+  await page.route(OWN_COMMUNITIES, (route) => route.abort());
   await typePin(page);
   await expect(page.locator('app-voucher-v2')).toContainText('Transacción aprobada');
   await page.locator('#VoucherBtnClose').click();
@@ -85,6 +99,9 @@ test('an instalment to the partner gives back a part of the credit', async ({ pa
   await expect(page.locator('app-rirur')).toBeVisible();
   await scrollTo(page, 'Pedido 1');
   await expect(last).toContainText('7 / 12');
+  // What is left of the credit did not come at first, and comes by itself.
+  await page.unroute(OWN_COMMUNITIES);
+  await page.clock.runFor(10_000);
   await expect(credit).not.toHaveText(before!);
   expect(sandbox.sent('loans/byUser').at(-1)).toMatchObject({ vault_id: 9 });
 

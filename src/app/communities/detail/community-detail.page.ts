@@ -12,7 +12,7 @@ import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { Overlays } from '@core/overlays/overlays';
 import { AccountQueries } from '@core/query/account.queries';
 import { HomeQueries } from '@core/query/home.queries';
-import { injectQuery, QUERY_CLIENT, untilKnown } from '@core/query/query';
+import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { VaultColoursDirective } from '@flows/vaults/vault-colours.directive';
@@ -60,8 +60,7 @@ export class CommunityDetailsActivePage implements Takes<typeof COMMUNITY>, View
   readonly isAlly = input(false, { transform: flag });
   readonly isChest = input(false, { transform: flag });
 
-  private readonly home = inject(HomeQueries);
-  protected readonly query = injectQuery(() => ({ ...this.home.vaults(), ...untilKnown }));
+  protected readonly query = injectQuery(inject(HomeQueries).vaults);
   private readonly vaults = computed(() => this.query().data);
   /** Money may have moved since the record came. */
   protected readonly isUnknown = computed(() => this.query().isError && !this.vaults());

@@ -11,6 +11,7 @@ import { COMMUNITIES, type CREDIT_CONTRACT, PARTNER_CREDIT } from '@core/navigat
 import { HomeQueries } from '@core/query/home.queries';
 import { Loaded } from '@core/query/loaded';
 import { QUERY_CLIENT } from '@core/query/query';
+import { moneyMoved } from '@core/query/query-keys';
 import { StorageKeys, StorageProvider } from '@core/session/storage.provider';
 import { AcceptListComponent } from '@flows/loans/accept-list.component';
 import { TavloHeaderComponent } from '@ui/header/header.component';
@@ -121,6 +122,7 @@ export class RirurTermsPage implements Takes<typeof CREDIT_CONTRACT>, OnInit {
       },
     );
     if (!accepted) return;
+    void moneyMoved(this.queries);
     const lenders = accepted.answer.filter(({ type_vault }) => type_vault === VaultType.CREDIT);
     const joined = lenders.find((one) => one.vault_id === vault_id) ?? lenders[0];
     if (joined) await this.storage.set(StorageKeys.Community, joined);

@@ -7,12 +7,11 @@ import { asList, needed, unlessRefused } from '../backend/client/readers';
 import type { Balance } from '../backend/money/money.types';
 import type { PocketBalance } from '../backend/savings/pocket.types';
 import type { AvatarInfo } from '../backend/savings/quib.types';
-import { onReturn, type QueryDefinition, untilKnown } from './query';
+import { figure, type QueryDefinition, untilKnown } from './query';
 import { type QueryKey, QueryKeys } from './query-keys';
 
 /** Fetched once in a session. */
 const once = { staleTime: Infinity };
-const balance = { ...untilKnown, ...onReturn };
 
 /** What is known of the signed-in customer. */
 @Injectable({ providedIn: 'root' })
@@ -36,19 +35,16 @@ export class AccountQueries {
   userId = () =>
     this.query(QueryKeys.UserUuid, '/money/balance', ({ account_id }: Balance) => account_id, once);
   userVaults = () =>
-    this.query(
-      QueryKeys.UserVaults,
-      '/pockets/money/GetPocketsUsersBalances',
-      asList<PocketBalance>,
-      onReturn,
-    );
-  userTotalBalance = () => this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, balance);
+    this.query(QueryKeys.UserVaults, '/pockets/money/GetPocketsUsersBalances', asList<PocketBalance>, {
+      refetchOnWindowFocus: true,
+    });
+  userTotalBalance = () => this.query(QueryKeys.UserTotalBalance, '/money/balance', needed<Balance>, figure);
   userAvailableBalance = () =>
     this.query(
       QueryKeys.UserAvailableBalance,
       '/pockets/money/availablebalance',
       needed<AvailableBalance>,
-      balance,
+      figure,
     );
   userTypeAccount = () =>
     this.query(

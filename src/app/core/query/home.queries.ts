@@ -7,7 +7,7 @@ import { type BazarLanding, BazarProvider } from '../backend/partners/bazar.prov
 import { PocketProvider } from '../backend/savings/pocket.provider';
 import type { VaultRecord } from '../backend/savings/pocket.types';
 import { QuibProvider } from '../backend/savings/quib.provider';
-import { onReturn, type QueryDefinition, untilKnown } from './query';
+import { figure, type QueryDefinition, untilKnown } from './query';
 import { QueryKeys } from './query-keys';
 
 const MISSION_ID = '22c9c66f-d75d-4066-ac83-2849722fc3cf';
@@ -34,14 +34,12 @@ export class HomeQueries {
   missions = (): QueryDefinition<HomeMission | null> => ({
     queryKey: [QueryKeys.HomeMissions],
     queryFn: () => this.home.getMissions(MISSION_ID),
-    ...untilKnown,
-    ...onReturn,
+    ...figure,
   });
   monthlySaving = (): QueryDefinition<MonthlySaving> => ({
     queryKey: [QueryKeys.HomeMonthlySaving],
     queryFn: this.home.getMonthlySaving,
-    ...untilKnown,
-    ...onReturn,
+    ...figure,
   });
   /** The address of the piggy's picture, or nothing. */
   quibImage = (): QueryDefinition<string> => ({
@@ -62,6 +60,6 @@ export class HomeQueries {
   vaults = (): QueryDefinition<VaultRecord[]> => ({
     queryKey: [QueryKeys.HomeVaults],
     queryFn: () => this.pockets.getListCommunityActive(),
-    ...onReturn,
+    ...figure,
   });
 }
