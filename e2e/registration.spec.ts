@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/sandbox.ts';
 import { pressBack } from './back-button.ts';
 import { letSessionEnd } from './idle.ts';
 import { PERSON, register } from './registration.ts';
-import { expect, test } from './test.ts';
+import { expect, refuse, test } from './test.ts';
 
 const PHONE = '573005550000';
 test('an adult registers from the carousel to the home page, and signs in with the new PIN', async ({
@@ -86,7 +86,7 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
     for (const [name, value] of Object.entries(kept)) localStorage.setItem(`CapacitorStorage.${name}`, value);
   }, others);
   const steps = register(page);
-  await steps.phone();
+  await steps.phone('3005550000', { code: 'amigo2024' });
   await steps.code();
   await steps.email('menor');
   await steps.identity('Aprobar');
@@ -103,14 +103,25 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
   await page.getByText('Certifico que').click();
   await next.click();
   await steps.pin();
+  const answerSignUp = sandbox.hold('signup/v4');
   await steps.contract();
-  await expect(page.getByText('ACTIVAR', { exact: true })).toBeVisible();
-  expect(sandbox.calls.find(({ path }) => path === 'signup/v4')?.body).toMatchObject({
-    document_id: '2',
-    parent_info: { names: 'Rosa', last_names: 'Mora', email: 'rosa.mora@correo.com.co' },
-  });
+  await expect
+    .poll(() => sandbox.sent('signup/v4'))
+    .toMatchObject([
+      {
+        document_id: '2',
+        parent_info: { names: 'Rosa', last_names: 'Mora', email: 'rosa.mora@correo.com.co' },
+      },
+    ]);
+  // By now: without an answer the customer may come back another day, and sign in.
   const kept = await page.evaluate(() => Object.keys(localStorage).join());
   expect(kept).not.toMatch(/bre-b-consented|biometric_flag|known_outside/);
+  // Nor does a refused reward take the new account away.
+  sandbox.next('prizes/referal/createReward', { answer: refuse(400, 'CONFLICT', 'Código usado|') });
+  answerSignUp();
+  await page.getByText('EN OTRO MOMENTO').click();
+  await page.locator('#WelcomeBtnBegin').click();
+  await expect(page).toHaveURL(/dashboard-menu\/home/);
 });
 
 test('an identity check is taken up where it was left, and its outcome waits for a connection', async ({
@@ -299,6 +310,10 @@ test('a new account does not stay open for whoever takes the phone next', async 
   sandbox.next('settings/editPin', { lost: 'before' });
   await steps.contract();
   await page.getByText('Revisa tu conexión').waitFor();
+  expect(await page.evaluate(() => sessionStorage.getItem('TAVLO_AUTH_TOKEN'))).toBeNull();
+  await page.getByText('volver', { exact: true }).click();
+  await page.locator('#AcceptTermsBtnFinish').click();
+  await page.getByText('ACTIVAR', { exact: true }).waitFor();
   await letSessionEnd(page);
 });
 

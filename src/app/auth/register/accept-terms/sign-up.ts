@@ -13,7 +13,7 @@ import { selectRawPhoneNumber, selectRegisterState } from '../store/register.sel
 import { RegisterStore } from '../store/register.store';
 import { engagementProfile, signUpRecord } from './sign-up-record';
 
-/** Once the account stands. */
+/** What holds no registration up. */
 const reported = (failure: unknown) => captureException('SignUp.welcome', failure);
 
 /** The last step of a registration: everything that the customer has told becomes an account. */
@@ -35,14 +35,18 @@ export class SignUp {
   /** Ends with an open session, or fails and may be tried again: nobody gets two accounts. */
   async openAccount(): Promise<void> {
     const record = signUpRecord(this.state(), this.phone());
+    // Not later: who gets no answer may come back another day, and sign in.
+    await this.storage.forgetOwner(record.phone_number).catch(reported);
     try {
       if (!(await this.signIn(record))) await this.create(record);
-    } finally {
-      // The home is still pages away, and the phone may change hands here.
-      if (this.storage.token) this.idle.startTime();
+    } catch (failure) {
+      // The account is there, but not with the PIN that was chosen: another try opens it again.
+      if (this.storage.token) await this.storage.removeToken();
+      throw failure;
     }
+    // The home is still pages away, and the phone may change hands here.
+    this.idle.startTime();
     this.unanswered = undefined;
-    await this.storage.forgetOwner(record.phone_number).catch(reported);
     this.welcome(record);
   }
 

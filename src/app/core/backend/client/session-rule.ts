@@ -60,6 +60,7 @@ export const UNAUTH = {
     'pockets/save_purchases',
     'ordinaryRegister/typeAccounts',
     'apps/saveUserVersion',
+    'prizes/referal/createReward',
   ],
 } as const;
 
