@@ -24,6 +24,9 @@ test('a new phone number takes the right code, and is the one to sign in with', 
   await expect(page.getByText('ya está asociado a una cuenta Tavlo')).toBeVisible();
   await page.getByRole('button', { name: 'volver', exact: true }).click();
 
+  // Somebody else had it, on this phone.
+  const consent = 'CapacitorStorage.bre-b-consented:573005550000';
+  await page.evaluate((name) => localStorage.setItem(name, '2026-01-02T15:00:00.000Z'), consent);
   await page.locator('#ChangeNumberInputPhone').fill('3005550000');
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
   await enterCode(page, '4321');
@@ -32,6 +35,7 @@ test('a new phone number takes the right code, and is the one to sign in with', 
   await expect(page.locator('#VerifyNumberInputCode')).toHaveValue('');
   await enterCode(page, '1234');
   await expect(page.locator('app-number-updated')).toContainText('ACTUALIZADO');
+  expect(await page.evaluate((name) => localStorage.getItem(name), consent)).toBeNull();
   await expect(page.locator('app-my-account')).toContainText('300 555 0000');
   await page.locator('app-number-updated').getByRole('button').click();
 

@@ -92,6 +92,7 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
 
   /** When the answer was lost, a code that was right is refused from then on: the profile knows better. */
   private async change(): Promise<void> {
+    await this.device.storageProvider.forgetOwner(this.fullNumber());
     try {
       await this.settings.editPhoneNumber(this.sentId(), this.code(), Number(this.countryCodeId()));
     } catch (failure) {

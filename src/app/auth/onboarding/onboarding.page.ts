@@ -52,6 +52,7 @@ export class OnboardingPage implements ViewDidEnter, ViewWillEnter {
   };
 
   ionViewWillEnter(): void {
+    this.device.idleProvider.stop();
     void this.device.storageProvider.clear();
     void this.device.storageProvider.remove(StorageKeys.Phone);
     void this.device.analytics.trackScreen('CarruselBienvenida');

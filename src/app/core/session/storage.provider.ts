@@ -99,13 +99,13 @@ export class StorageProvider {
     return token ?? '';
   }
 
-  /** Somebody new has this number: what is kept by it here was told by the owner before. */
+  /** Somebody new gets this number: what is kept by it here was told by the owner before. */
   async forgetOwner(phone: string): Promise<void> {
     const { BreBIntroduced, BreBConsented, KnownOutside, SignInOwner, SignsInByBiometrics } = StorageKeys;
-    for (const name of [KnownOutside, `${BreBIntroduced}:${phone}`, `${BreBConsented}:${phone}`])
-      await this.remove(name);
+    const names: string[] = [KnownOutside, `${BreBIntroduced}:${phone}`, `${BreBConsented}:${phone}`];
     const owner = await this.get(SignInOwner).catch(() => phone);
-    if (owner === phone) await this.remove(SignsInByBiometrics);
+    if (owner === phone) names.push(SignsInByBiometrics);
+    await Promise.allSettled(names.map((name) => this.remove(name)));
   }
 
   getToken = async (): Promise<string | null> => this.token;

@@ -13,9 +13,6 @@ import { selectRawPhoneNumber, selectRegisterState } from '../store/register.sel
 import { RegisterStore } from '../store/register.store';
 import { engagementProfile, signUpRecord } from './sign-up-record';
 
-/** What holds no registration up. */
-const reported = (failure: unknown) => captureException('SignUp.welcome', failure);
-
 /** The last step of a registration: everything that the customer has told becomes an account. */
 @Injectable({ providedIn: 'root' })
 export class SignUp {
@@ -36,16 +33,13 @@ export class SignUp {
   async openAccount(): Promise<void> {
     const record = signUpRecord(this.state(), this.phone());
     // Not later: who gets no answer may come back another day, and sign in.
-    await this.storage.forgetOwner(record.phone_number).catch(reported);
+    await this.storage.forgetOwner(record.phone_number);
     try {
       if (!(await this.signIn(record))) await this.create(record);
-    } catch (failure) {
-      // The account is there, but not with the PIN that was chosen: another try opens it again.
-      if (this.storage.token) await this.storage.removeToken();
-      throw failure;
+    } finally {
+      // The home is still pages away, and the phone may change hands here.
+      if (this.storage.token) this.idle.startTime();
     }
-    // The home is still pages away, and the phone may change hands here.
-    this.idle.startTime();
     this.unanswered = undefined;
     this.welcome(record);
   }
@@ -88,6 +82,7 @@ export class SignUp {
 
   /** The account stands: what fails from here on is only reported. */
   private welcome(record: SignUpRecord): void {
+    const reported = (failure: unknown) => captureException('SignUp.welcome', failure);
     try {
       const code = this.state().referalCode;
       if (code) {
