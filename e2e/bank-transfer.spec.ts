@@ -127,7 +127,8 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   const asked = page.waitForEvent('requestfailed');
   await pressBack(page);
   await asked;
-  await page.locator('#ACHRegisterInputAccountNumber').fill('78');
+  // Another bank has given out the same one: that of "Arriendo".
+  await page.locator('#ACHRegisterInputAccountNumber').fill('20045678901');
   await page.locator('#ACHRegisterBtnNext').click();
   await choose(page, '#ACHRegisterSelectDocumentType', 'CC - Cédula');
   await page.locator('#ACHRegisterInputDocumentNumber').fill('52000111');
@@ -138,7 +139,7 @@ test('of several accounts one is added, and one deleted whose answer was lost', 
   await page.locator('#PadBtnCheck').click();
   await expect(rows(page)).toContainText(['Arriendo', 'Colegio', 'Marta']);
   expect(sandbox.sent('ach_accounts/create')).toMatchObject([
-    { ach_account_number: '78', ach_account_type: 21 },
+    { ach_account_number: '20045678901', ach_account_type: 21 },
   ]);
 
   await rows(page).first().click();

@@ -102,7 +102,11 @@ test('a transfer is paid once and agrees on both sides, to the cent', async ({ s
   expect(await laura('POST money/send', { ...order, pin: '0000' })).toMatchObject({ status: 401 });
   expect(await laura('POST money/send', { ...order, amount: '99000000' })).toMatchObject({ status: 409 });
   expect(await laura('POST money/send', { ...order, amount: '-5' })).toMatchObject({ status: 409 });
+  // Its costs were not told.
+  expect(await laura('POST money/send', order)).toMatchObject({ status: 409 });
   await laura('POST cash/get_costs', { operation_id: 35, amount: 50_025 });
+  // Whoever repeats an order may have thought of another one meanwhile.
+  await laura('POST cash/get_costs', { operation_id: 35, amount: 9 });
   sandbox.next('money/send', { lost: 'after' });
   await expect(laura('POST money/send', order)).rejects.toThrow();
   const { answer } = await laura<{ sequence: string }>('POST money/send', order);
@@ -165,6 +169,12 @@ test('a request waits in the other inbox, and is paid once or taken back', async
   expect((await seen('andres')).free).toBe(80_000 - 20_080);
   const [{ inbox_id }] = await asked();
   await andres('POST home/inboxes/update', { inbox_id, inbox_status_id: 4 });
+  expect(await asked()).toEqual([]);
+
+  // Who is no customer any more asks for nothing.
+  await laura('POST money/request', ask);
+  Object.assign(sandbox.world.customers[0]!, { balance: 0, vaults: [], goals: [] });
+  await laura('POST settings/cancelAccount', { pin: '1234' });
   expect(await asked()).toEqual([]);
 });
 

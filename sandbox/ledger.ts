@@ -58,15 +58,13 @@ const UNTOLD: number[] = [
 
 /** Remembers what the customer is told before the PIN. Without an amount somebody only wants to know the commission. */
 export function quote(me: Customer, from: Purse, operation: number, amount: number): void {
-  if (!amount) return;
   const purse = FROM_GOALS.includes(operation) ? undefined : from;
-  const others = me.quotes.filter((told) => told.purse !== purse || told.operation !== operation);
-  me.quotes = [...others, { purse, operation, amount }];
+  if (amount) me.quotes.push({ purse, operation, amount });
 }
 
 /**
- * The customer agrees to what was told last of this operation and purse: nothing else is ordered, and nothing
- * without. It stays true: an order may be repeated, also after one from another purse.
+ * The customer agrees to what was told: nothing else is ordered, and nothing without. It stays true: an order may
+ * be repeated, also after others.
  */
 export function checkQuote(me: Customer, from: Purse, operation: number, amount: number): void {
   if (UNTOLD.includes(operation)) return;

@@ -81,11 +81,12 @@ const profileOperations = signedIn({
     me.lockedUntil = Infinity;
     return { status: true };
   },
-  'POST settings/cancelAccount': (me, { body }: Call<{ pin: string }>, { customers }) => {
+  'POST settings/cancelAccount': (me, { body }: Call<{ pin: string }>, world) => {
     checkPin(me, body.pin);
     if (totalOf(me) > 0)
       throw refuse(409, 'CONFLICT', 'No pudimos cancelar tu cuenta|Tu saldo debe estar en 0.');
-    customers.splice(customers.indexOf(me), 1);
+    world.customers.splice(world.customers.indexOf(me), 1);
+    world.requests = world.requests.filter(({ from, to }) => from !== me.id && to !== me.id);
     return { status: true };
   },
 });

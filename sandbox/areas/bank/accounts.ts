@@ -122,7 +122,8 @@ export const bankAccountOperations: Operations = join(
     },
     'POST ach_accounts/create': (me, { body }: Call<NewAccount>, world) => {
       check(body);
-      if (me.bankAccounts.some(({ number }) => number === body.ach_account_number))
+      const { ach_account_number, ach_bank_id } = body;
+      if (me.bankAccounts.some(({ number, bank }) => number === ach_account_number && bank === ach_bank_id))
         throw refuse(409, 'EXISTS', 'Cuenta repetida|Ya tienes inscrita una cuenta con este número.');
       useCode(world, me.phone, 'bank account');
       me.bankAccounts.push({
