@@ -60,21 +60,32 @@ test('the calendar offers no day outside its bounds, and the back button leaves 
 }) => {
   await page.goto('/kit');
   const birthDate = page.getByRole('combobox', { name: 'Fecha de nacimiento' });
+  const title = page.getByRole('button', { name: 'Elegir mes y año' });
+  const ok = page.getByRole('button', { name: 'Ok' });
   const choose2008 = async () => {
-    await birthDate.click();
-    await page.getByRole('button', { name: 'Elegir mes y año' }).click();
+    await title.click();
     await page.locator('ion-picker-column-option', { hasText: '2008' }).click();
     // The first tap only leads from the years back to the days.
-    await page.getByRole('button', { name: 'Ok' }).click();
+    await ok.click();
     await expect(page.getByRole('button', { name: '11 de marzo' })).toBeDisabled();
   };
+  await birthDate.click();
+  // Two quick taps: the next month is still on its way when the wheels cover it.
+  await page.locator('ion-datetime.datetime-ready').evaluate(({ shadowRoot }) => {
+    for (const button of ['[part~=next-button]', '.calendar-month-year-toggle']) {
+      shadowRoot!.querySelector<HTMLElement>(button)!.click();
+    }
+  });
+  await ok.click();
+  await expect(title).toHaveText(/marzo|abril/);
   await choose2008();
   await page.evaluate(() => window.device!.back());
   await expect(page.locator('ion-datetime')).toHaveCount(0);
   await expect(birthDate).toHaveText('14/mar/1996');
 
+  await birthDate.click();
   await choose2008();
-  await page.getByRole('button', { name: 'Ok' }).click();
+  await ok.click();
   await expect(birthDate).toHaveText('10/mar/2008');
 });
 

@@ -13,6 +13,14 @@ const NAMES = {
   '.year-column': 'Año',
 };
 
+/** Ionic takes days without a width for the month before: they keep theirs behind the wheels of month and year. */
+const KEEP_WIDTH = `:host(.show-month-and-year) .calendar-body {
+  display: flex !important;
+  flex: none;
+  height: 0;
+  visibility: hidden;
+}`;
+
 /** The calendar of a date field; it closes with `{ date }`, or with nothing. */
 @Component({
   selector: 'app-calendar',
@@ -64,6 +72,9 @@ export class CalendarModal {
   constructor() {
     afterNextRender(() => {
       const calendar = this.picker().nativeElement.shadowRoot!;
+      const style = new CSSStyleSheet();
+      style.replaceSync(KEEP_WIDTH);
+      calendar.adoptedStyleSheets.push(style);
       const translate = () => {
         for (const [part, name] of Object.entries(NAMES)) {
           calendar.querySelector(`${part}:not([aria-label="${name}"])`)?.setAttribute('aria-label', name);
