@@ -78,7 +78,6 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
 }) => {
   const others = {
     [`bre-b-consented:${PHONE}`]: '2026-01-02T15:00:00.000Z',
-    biometric_flag: '{"isActive":true}',
     sign_in_secret_owner: PHONE,
     known_outside: PHONE,
   };
@@ -114,8 +113,8 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
       },
     ]);
   // By now: without an answer the customer may come back another day, and sign in.
-  const kept = await page.evaluate(() => Object.keys(localStorage).join());
-  expect(kept).not.toMatch(/bre-b-consented|biometric_flag|known_outside/);
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).not.toMatch(/bre-b-consented|known_outside|sign_in_secret_owner":"573005550000/);
   // Nor does a refused reward take the new account away.
   sandbox.next('prizes/referal/createReward', { answer: refuse(400, 'CONFLICT', 'Código usado|') });
   answerSignUp();

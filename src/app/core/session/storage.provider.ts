@@ -101,11 +101,13 @@ export class StorageProvider {
 
   /** Somebody new gets this number: what is kept by it here was told by the owner before. */
   async forgetOwner(phone: string): Promise<void> {
-    const { BreBIntroduced, BreBConsented, KnownOutside, SignInOwner, SignsInByBiometrics } = StorageKeys;
-    const names: string[] = [KnownOutside, `${BreBIntroduced}:${phone}`, `${BreBConsented}:${phone}`];
+    const { BreBIntroduced, BreBConsented, KnownOutside, SignInOwner } = StorageKeys;
+    const names = [KnownOutside, `${BreBIntroduced}:${phone}`, `${BreBConsented}:${phone}`];
+    const forgotten = names.map((name) => this.remove(name));
     const owner = await this.get(SignInOwner).catch(() => phone);
-    if (owner === phone) names.push(SignsInByBiometrics);
-    await Promise.allSettled(names.map((name) => this.remove(name)));
+    // Not removed: a secret without an owner is anybody's.
+    if (owner === phone) forgotten.push(this.set(SignInOwner, 'nobody'));
+    await Promise.allSettled(forgotten);
   }
 
   getToken = async (): Promise<string | null> => this.token;
