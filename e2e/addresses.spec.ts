@@ -7,6 +7,12 @@ import { openSignedIn, startSignedIn } from './signed-in.ts';
 import { answer, expect, refuse, test } from './test.ts';
 
 const LIST = '/dashboard-menu/home/list-direction';
+const FORM_FOR_CARD = address(`${LIST}/create-edit-direction`, {
+  special: { flowType: 'create' },
+  backUrl: '/visa/request-visa',
+  origin: 'visa',
+  visaNewAddress: true,
+});
 
 async function fillAddress(page: Page): Promise<void> {
   await choose(page, '#CreateEditDirectionSlctState', 'Antioquia');
@@ -99,13 +105,7 @@ test('an address is told as refused when the answer says no, and as neither when
 });
 
 test('the address for a card is confirmed, stored once and handed on', async ({ page, sandbox }) => {
-  const given = {
-    special: { flowType: 'create' },
-    backUrl: '/visa/request-visa',
-    origin: 'visa',
-    visaNewAddress: true,
-  };
-  await openSignedIn(page, sandbox, address(`${LIST}/create-edit-direction`, given));
+  await openSignedIn(page, sandbox, FORM_FOR_CARD);
   await fillAddress(page);
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
   await expect(page.locator('app-address-confirm-modal')).toContainText('Antioquia, Rionegro');
@@ -123,6 +123,22 @@ test('the address for a card is confirmed, stored once and handed on', async ({ 
     '9500',
     '/visa/visa-address-list',
   ]);
+});
+
+test('an address for a card is found again by who had no connection, and stays signed in', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox, FORM_FOR_CARD);
+  await fillAddress(page);
+  await page.getByRole('button', { name: 'CONTINUAR' }).click();
+  sandbox.next('users/createaddress', { lost: 'after' });
+  sandbox.next('debitcards/costs', { lost: 'before' });
+  await page.getByRole('button', { name: 'CONFIRMAR' }).click();
+  await page.locator('#ModalAlertButtonEntendido').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByRole('button', { name: 'Solicitar domicilio' }).click();
+  await expect(page.getByRole('radio', { name: 'Finca de Nubia' })).toHaveCount(1);
 });
 
 test('a card goes to the address that was just added, whatever list comes late', async ({

@@ -1,5 +1,6 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { AddressType, type UserAddress } from '@core/backend/account/users.provider';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { TROUBLE } from '@core/messages/trouble';
 import { captureException } from '@core/native/error-tracking';
@@ -64,7 +65,8 @@ export class RequestVisaPage
   private async loadPrices(): Promise<void> {
     if (this.amountCard() !== undefined) return;
     try {
-      const [home, kiosk] = await this.costs.of('PHYSICAL', 'PHYSICAL_QUIB');
+      // Whoever comes back from the form of an address may have lost the connection there.
+      const [home, kiosk] = await stayWhenLost(() => this.costs.of('PHYSICAL', 'PHYSICAL_QUIB'));
       this.prices.set({ home: withVat(home, home.cost_without_iva), kiosk: kiosk.delivery_fee });
     } catch (failure) {
       await this.alerts.fromError(failure, TROUBLE);

@@ -101,6 +101,20 @@ it('reports what it asks for again and again once, until it has succeeded', asyn
   expect(reports()).toHaveLength(2);
 });
 
+it('leaves a failure in its place while it asks again by itself, but not when somebody asks', async () => {
+  vi.useFakeTimers();
+  const queryFn = () => new Promise((_, fail) => setTimeout(fail, 1000, new BareFailure(500)));
+  const query = { queryKey: [QueryKeys.HomeVaults], queryFn, ...untilKnown };
+  const vaults = TestBed.runInInjectionContext(() => injectQuery(() => query));
+  await vi.advanceTimersByTimeAsync(11_500);
+  expect(TestBed.inject(QUERY_CLIENT).isFetching()).toBe(1);
+  expect(vaults().isError).toBe(true);
+  void vaults().refetch();
+  expect(vaults().isPending).toBe(true);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(vaults().isError).toBe(true);
+});
+
 it.each([
   ['the page that waits for it', 500, [{ where: 'LimitsPage.load' }]],
   ['nobody, when it only says that the session has ended', 401, []],
