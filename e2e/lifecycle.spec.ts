@@ -31,9 +31,12 @@ test('a link that wakes the application after a long absence opens after the PIN
     setTimeout(() => window.device.open('tavlo://mapa'), 120);
   });
   const pin = page.locator('#PinInputPin');
-  // The link may lead on to the PIN from under the finger.
+  // The link may lead on to the PIN from under the finger, and a tap on a page that is still arriving goes nowhere.
   const leave = page.getByRole('button', { name: 'Salir' });
-  await expect(async () => (await pin.isVisible()) || leave.click({ timeout: 3000 })).toPass();
+  await expect(async () => {
+    if (!(await pin.isVisible())) await leave.click({ timeout: 3000 });
+    await expect(pin).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await pin.pressSequentially('1234');
   await expect(page.locator('app-mapbox')).toBeVisible();
 });
