@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/sandbox.ts';
+import { pressBack } from './back-button.ts';
 import { typePin } from './keypads.ts';
 import { openSignedIn } from './signed-in.ts';
 import { answer, expect, test } from './test.ts';
@@ -71,13 +72,12 @@ test('a phone number that changed while the connection was away is the one to go
   await page.route('**/settings/getUser*', (route) => route.abort());
   await enterCode(page, '1234');
   await page.getByRole('button', { name: 'Entendido' }).click();
+  await pressBack(page);
+  await expect(page.getByRole('heading', { name: 'Cambio de número' })).toBeVisible();
   // Not the one of before.
-  const again = page.getByRole('button', { name: 'Volver a intentar' });
-  await again.waitFor();
+  await expect(page.getByText('Número actual')).toHaveCount(0);
   await page.unroute('**/settings/getUser*');
-  await again.click();
-  await expect(page.locator('app-my-account')).toContainText('300 555 0000');
-  // Whatever asks for the PIN names the number that the phone remembers.
+  await expect(page.getByText('Número actual')).toContainText('300 555 0000');
   await page.evaluate(() => window.device.go('/visa'));
   await page.getByRole('button', { name: 'Ver información' }).click();
   await typePin(page.locator('app-pinkeyboard'));

@@ -100,7 +100,9 @@ test('an address is told as refused when the answer says no, and as neither when
   sandbox.next('users/createaddress', { lost: 'after' });
   await page.locator('#CreateEditDirectionBtnContinue').click();
   await page.locator('#ModalAlertButtonEntendido').click();
-  // There it stands, and is not stored twice.
+  // Whoever looks in the list finds it; what was typed stays for who has to send it again.
+  await expect(page.locator('#CreateEditDirectionBtnContinue')).toBeEnabled();
+  await page.evaluate((list) => window.device.go(list), LIST);
   await expect(page.locator('app-item-direction', { hasText: 'Finca de Nubia' })).toHaveCount(1);
 });
 
@@ -132,12 +134,9 @@ test('an address for a card is found again by who had no connection, and stays s
   await openSignedIn(page, sandbox, FORM_FOR_CARD);
   await fillAddress(page);
   await page.getByRole('button', { name: 'CONTINUAR' }).click();
-  sandbox.next('users/createaddress', { lost: 'after' });
   sandbox.next('debitcards/costs', { lost: 'before' });
   await page.getByRole('button', { name: 'CONFIRMAR' }).click();
-  await page.locator('#ModalAlertButtonEntendido').click();
-  await page.getByRole('alertdialog').getByRole('button').click();
-  await page.getByRole('button', { name: 'Solicitar domicilio' }).click();
+  await page.locator('ion-alert').getByRole('button').click();
   await expect(page.getByRole('radio', { name: 'Finca de Nubia' })).toHaveCount(1);
 });
 

@@ -60,8 +60,10 @@ test('what moves money outside of the application shows in the balance and the f
   await page.evaluate(() => window.device.open('tavlo://tienda'));
   await page.getByText('Recargas').click();
   await page.frameLocator('iframe').getByRole('heading', { name: 'Página del aliado' }).waitFor();
-  deposit(33_000);
   await page.getByRole('button', { name: 'Cerrar' }).click();
+  // Another page is still in front.
+  await page.getByText('Recargas').waitFor();
+  deposit(33_000);
   await pressBack(page);
   await expect(newest).toContainText('$33.000');
   await expect(balances(page)).toContainText('$1.316.000,50');

@@ -114,7 +114,7 @@ test('a minor names a guardian, and has accepted nothing that the owner of the n
     ]);
   // By now: without an answer the customer may come back another day, and sign in.
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
-  expect(kept).not.toMatch(/bre-b-consented|known_outside|sign_in_secret_owner":"573005550000/);
+  expect(kept).not.toMatch(/bre-b-consented|(known_outside|sign_in_secret_owner)":"573005550000/);
   // Nor does a refused reward take the new account away.
   sandbox.next('prizes/referal/createReward', { answer: refuse(400, 'CONFLICT', 'Código usado|') });
   answerSignUp();

@@ -111,13 +111,19 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
   await finger.click();
   await expect(finger).not.toBeChecked();
   expect(laura.biometrics['browser']).toBe('');
-  // Nor does a finger approve anything else from now on, also for who only looks at the offer.
+  // Nor does a finger approve anything else from now on, also where it only seemed off, and the offer was closed.
+  const isForgotten = () =>
+    page.evaluate(
+      () => !localStorage['device.sign_in_secret'] && localStorage['CapacitorStorage.biometric_flag'],
+    );
+  expect(await isForgotten()).toBe('{"isActive":false}');
+  await switchOn();
+  await expect(finger).toBeChecked();
+  sandbox.next('signup/consultBiometrics', { lost: 'before' });
+  await openAgain();
   await finger.click();
   await page.locator('app-biometric-modal').getByRole('button', { name: 'Cerrar' }).click();
-  await expect(page.locator('app-biometric-modal')).toHaveCount(0);
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('CapacitorStorage.biometric_flag')))
-    .toBe('{"isActive":false}');
+  await expect.poll(isForgotten).toBe('{"isActive":false}');
 });
 
 test('a blocked account lets nobody in', async ({ page, sandbox }) => {

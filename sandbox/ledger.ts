@@ -91,6 +91,10 @@ export const purseOf = (me: Customer, pocketId?: PocketId): Purse => (pocketId ?
 export const vaultIdOf = (me: Customer, pocketId?: PocketId): number | undefined =>
   pocketId ? vaultOf(me, pocketId).id : undefined;
 
+/** Where money arrives: what is meant for a pocket that was closed meanwhile becomes available. */
+export const whereOpen = ({ vaults }: Customer, wanted?: PocketId): number | undefined =>
+  vaults.find(({ id }) => id === Number(wanted))?.id;
+
 /** What enters or leaves an account; the rest follows from it. */
 type Entry = Pick<Movement, 'operation' | 'sign' | 'amount' | 'title' | 'party'> &
   Partial<Omit<Movement, 'vault'>> & { vault?: PocketId };
@@ -141,7 +145,6 @@ export function transfer(
   if (amount > from.limits[Operation.P2P_APP]!.max_amount_per_op)
     throw refuse(409, 'EXCEED_TOPS', 'Hay un problema|Esta transferencia supera tu tope.');
 
-  purseOf(to, toPocket);
   const sequence = book(world, from, {
     operation: Operation.P2P_APP,
     sign: '-',
@@ -161,6 +164,6 @@ export function transfer(
     title: 'Transferencia de usuario Tavlo',
     party: nameOf(from),
     phone: from.phone,
-    vault: toPocket,
+    vault: whereOpen(to, toPocket),
   });
 }

@@ -24,6 +24,8 @@ export interface Movement {
   phone?: string;
   /** The other side's key, when it was paid by one. */
   key?: string;
+  /** The end of the other side's number at its bank. */
+  account?: string;
   subject?: string;
   /** The pocket that it left or reached; otherwise the available balance. */
   vault?: number;

@@ -31,6 +31,7 @@ export function receiptOf(me: Customer, movement: Movement) {
   const other = { name: party, phoneNumber: key ?? (phone && localPhone(phone)) };
   const undone = status === 3 || status === 7;
   const isBank = title.includes('entidad');
+  const account = movement.account ?? '4821';
   return {
     id,
     numberOperation: sequence,
@@ -52,8 +53,8 @@ export function receiptOf(me: Customer, movement: Movement) {
     [out ? 'destination_phone_number' : 'origin_phone_number']: phone,
     ...(isBank && {
       entityTitle: 'Cuenta destino',
-      bankInfo: { title: party, description: '4821' },
-      account_alias: 'Ahorros 4821',
+      bankInfo: { title: party, description: account },
+      account_alias: `Ahorros ${account}`,
     }),
     place_name: isBank || phone || key ? undefined : party,
     cardNumber: operation === 19 ? '**** 7310' : undefined,

@@ -83,7 +83,8 @@ const profileOperations = signedIn({
   },
   'POST settings/cancelAccount': (me, { body }: Call<{ pin: string }>, world) => {
     checkPin(me, body.pin);
-    if (totalOf(me) > 0)
+    // Nobody can send less than a peso away.
+    if (totalOf(me) >= 1)
       throw refuse(409, 'CONFLICT', 'No pudimos cancelar tu cuenta|Tu saldo debe estar en 0.');
     world.customers.splice(world.customers.indexOf(me), 1);
     world.requests = world.requests.filter(({ from, to }) => from !== me.id && to !== me.id);

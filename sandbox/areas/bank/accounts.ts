@@ -167,6 +167,7 @@ export const bankAccountOperations: Operations = join(
         subject,
         title: 'Transferencia a otras entidades',
         party: bankOf(bank),
+        account: number.slice(-4),
         vault: body.vault_id,
         status: 8,
       });

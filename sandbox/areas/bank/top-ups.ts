@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Operation } from '../../../src/app/core/backend/money/operation.ts';
-import { book, checkQuote, type PocketId, vaultIdOf } from '../../ledger.ts';
+import { book, checkQuote, type PocketId, vaultIdOf, whereOpen } from '../../ledger.ts';
 import { type Call, checkAccount, type Operations, pageOf, signedIn } from '../../operations.ts';
 import type { Customer, World } from '../../world.ts';
 import type { TopUp } from './state.ts';
@@ -25,7 +25,7 @@ export function answerTopUp(
       amount: topUp.amount,
       title: 'Depósito PSE APP',
       party: topUp.bank,
-      vault: topUp.vault,
+      vault: whereOpen(me, topUp.vault),
     });
 }
 

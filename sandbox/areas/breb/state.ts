@@ -1,4 +1,4 @@
-import { DAY, daysAgo } from '../../time.ts';
+import { daysAgo, MINUTE } from '../../time.ts';
 import type { Customer, Start, World } from '../../world.ts';
 
 export const KeyStatus = {
@@ -46,9 +46,9 @@ const aliasesOf = ({ phone, email, document, names }: Customer) => [
   `@${names.toUpperCase()}${phone.slice(-4)}`,
 ];
 
-/** A cancelled key can be registered again the day after. */
+/** A cancelled key is shown as such for a minute, then it can be registered again. */
 const statusOf = ({ status, updated }: Key, { now }: World) =>
-  status === KeyStatus.INACTIVE && updated < now() - DAY ? KeyStatus.UNASSIGNED : status;
+  status === KeyStatus.INACTIVE && updated < now() - MINUTE ? KeyStatus.UNASSIGNED : status;
 
 export const keyId = (me: Customer, kind?: number) => `${me.id}-${kind}`;
 

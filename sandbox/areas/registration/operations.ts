@@ -130,7 +130,13 @@ export const registrationOperations = join(
         email: body.email,
         imei: body.imei,
       });
+      // Lenders take no minors.
+      customer.lender.isAvailable = !body.parent_info;
       world.customers.push(customer);
+      // Whoever has this number next begins a check of their own.
+      world.identitySessions = world.identitySessions.filter(
+        ({ phonenumber }) => !body.phone_number.endsWith(phonenumber),
+      );
       return { token: openSession(customer, world) };
     },
   },

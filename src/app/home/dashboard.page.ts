@@ -24,12 +24,12 @@ import { HomeQueries } from '@core/query/home.queries';
 import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { invalidate, QueryKeys } from '@core/query/query-keys';
 import { SavingsQueries } from '@core/query/savings.queries';
-import { whenBack } from '@core/query/when-back';
+import { tellBack, whenBack } from '@core/query/when-back';
 import { StorageKeys } from '@core/session/storage.provider';
 import { MapService } from '@flows/map/map.service';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { SideMenu } from '@flows/menus/side-menu';
-import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
+import type { RefresherCustomEvent, ViewDidEnter, ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -75,7 +75,7 @@ const SHOWN = [
   ],
   templateUrl: './dashboard.page.html',
 })
-export class DashboardPage implements ViewWillEnter {
+export class DashboardPage implements ViewDidEnter, ViewWillEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
@@ -95,6 +95,7 @@ export class DashboardPage implements ViewWillEnter {
   });
   protected readonly isDay = computed(() => this.backgroundQuery().data?.season === 'DAY');
 
+  private wasEntered = false;
   protected readonly isNotifications = signal(false);
   /** Absent until it is known who the customer is. With each change of the profile the first one is chosen again. */
   protected readonly sections = computed(() => {
@@ -108,7 +109,8 @@ export class DashboardPage implements ViewWillEnter {
 
   constructor() {
     this.device.idleProvider.startTime();
-    whenBack(() => this.getNotifications().catch(() => undefined));
+    void stayWhenLost(() => this.getNotifications());
+    whenBack(() => this.getNotifications());
     // A link that waited opens over the home, once that has been seen.
     this.device.deepLink.strategyChange
       .pipe(delay(1000), takeUntilDestroyed())
@@ -140,6 +142,12 @@ export class DashboardPage implements ViewWillEnter {
   /** Nobody waits for these, and a failed one leaves what is shown. */
   ionViewWillEnter = (): void => stayWhenLost(() => this.renew());
 
+  /** Money may have come while another page was in front; what that one had open is gone by now. */
+  ionViewDidEnter(): void {
+    if (this.wasEntered) tellBack();
+    this.wasEntered = true;
+  }
+
   private renew(): void {
     void this.queries.prefetchQuery(this.savings.quibInfo());
     // What could not be learnt before is asked for again.
@@ -148,7 +156,7 @@ export class DashboardPage implements ViewWillEnter {
     void this.queries.prefetchQuery(this.home.cards());
     void this.queries.prefetchQuery(this.savings.goals());
     void this.queries.prefetchQuery(this.home.vaults());
-    void Promise.allSettled([this.report.send(), this.getNotifications(), this.maps.checkForPointCache()]);
+    void Promise.allSettled([this.report.send(), this.maps.checkForPointCache()]);
   }
 
   /** Who asks for it by hand reads why the balance is still that of before. */
@@ -178,7 +186,7 @@ export class DashboardPage implements ViewWillEnter {
   });
 
   private async getNotifications(): Promise<void> {
-    const answer = await this.api.homeProvider.newNotification();
+    const answer = await this.api.homeProvider.newNotification().catch(() => undefined);
     if (answer) this.isNotifications.set(answer.are_inboxes);
   }
 }

@@ -14,15 +14,11 @@ export class AddressSaving {
   private readonly changes = inject(Changes);
   private readonly keyboard = inject(PinKeyboard);
 
-  /**
-   * The saved address; nothing when it was not saved. A main one needs the PIN. `toList` leads to where the customer
-   * sees whether one is there of which nobody has said so.
-   */
+  /** The saved address; nothing when it was not saved. A main one needs the PIN. */
   async save(
     kind: AddressKind,
     flow: AddressFlow,
     address: AddressEntry,
-    toList: () => unknown,
   ): Promise<{ user_address_id?: string } | undefined> {
     const { save: info, type } = kind.pin;
     const pin = address.main ? (await this.keyboard.askAccountPin({ info, type }))?.pin : '';
@@ -30,7 +26,6 @@ export class AddressSaving {
     const saved = await this.changes.make(() => this.send(flow, { ...address, pin }), {
       where: 'AddressSaving.save',
       advice: 'Mira en la lista si se guardó antes de intentarlo de nuevo.',
-      look: toList,
     });
     if (saved && flow.flowType === 'create') void this.analytics.logEvent(kind.events.added);
     return saved && { user_address_id: saved.answer };

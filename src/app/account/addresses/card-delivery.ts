@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { AddressType } from '@core/backend/account/users.provider';
 import { SessionEnded } from '@core/backend/client/failure';
+import { stayWhenLost } from '@core/backend/client/stay-when-lost';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertService } from '@core/messages/alert.service';
 import { Moves } from '@core/navigation/moves';
@@ -48,7 +49,7 @@ export class CardDelivery {
       const order = await this.busy.run(async () => {
         const [addresses, costs] = await Promise.all([
           this.book.getAll(AddressType.postal),
-          this.api.visaProvider.getInfoCosts(),
+          stayWhenLost(() => this.api.visaProvider.getInfoCosts()),
         ]);
         return {
           addressDelivery: addresses.find((address) => address.user_address_id === user_address_id),

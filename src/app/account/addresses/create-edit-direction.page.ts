@@ -94,7 +94,7 @@ export class CreateEditDirectionPage implements Takes<typeof ADDRESS_FORM>, View
       if (answer === 'edit') this.isCorrecting.set(true);
       if (answer !== 'confirm') return;
     }
-    const saved = await this.saving.save(ADDRESS_KINDS.postal, this.flow(), address, this.leave);
+    const saved = await this.saving.save(ADDRESS_KINDS.postal, this.flow(), address);
     if (saved) await (isForCard ? this.card.order(saved.user_address_id) : this.leave());
   });
 

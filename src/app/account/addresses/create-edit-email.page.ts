@@ -62,7 +62,7 @@ export class CreateEditEmailPage implements Takes<typeof EMAIL_ADDRESS_FORM> {
       address_type_id: AddressType.email,
       address_name: nameEmail,
     };
-    if (await this.saving.save(ADDRESS_KINDS.email, this.flow(), address, this.leave)) await this.leave();
+    if (await this.saving.save(ADDRESS_KINDS.email, this.flow(), address)) await this.leave();
   });
 
   private leave = () => this.moves.returnTo(EMAILS);

@@ -8,6 +8,8 @@ import { Moves } from '@core/navigation/moves';
 import type { Takes } from '@core/navigation/page';
 import { type CHANGE_NUMBER, VERIFY_NUMBER } from '@core/navigation/pages/account';
 import { Busy } from '@core/overlays/busy';
+import { AccountQueries } from '@core/query/account.queries';
+import { injectQuery } from '@core/query/query';
 import { TavloHeaderComponent } from '@ui/header/header.component';
 import { ContentComponent } from '@ui/page/content.component';
 import { FooterComponent } from '@ui/page/footer.component';
@@ -24,9 +26,11 @@ import { PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
     <tavlo-header title="NÚMERO DE CELULAR" (back)="moves.back()" />
     <app-content>
       <h2 class="text-h1">Cambio de número</h2>
-      <p class="mt-2 text-ink-soft">
-        Número actual <b class="money text-ink">{{ current() }}</b>
-      </p>
+      @if (current(); as number) {
+        <p class="mt-2 text-ink-soft">
+          Número actual <b class="money text-ink">{{ number }}</b>
+        </p>
+      }
       <p class="mt-2 text-ink-soft">
         Enviaremos un código de verificación al nuevo número para enlazar tu cuenta Tavlo.
       </p>
@@ -47,21 +51,19 @@ import { PhoneFieldComponent } from '@ui/phone-field/phone-field.component';
     </app-footer>
   `,
 })
-export class AccountChangeNumberPage implements Omit<Takes<typeof CHANGE_NUMBER>, 'countryCodeLetters'> {
+export class AccountChangeNumberPage implements Pick<Takes<typeof CHANGE_NUMBER>, 'countryCode'> {
   private readonly settings = inject(FacadeApi).settingsProvider;
   private readonly taptic = inject(TapticEngine);
   private readonly alerts = inject(AlertModalController);
   private readonly busy = inject(Busy);
   protected readonly moves = inject(Moves);
 
-  readonly phoneNumber = input('');
   readonly countryCode = input<string>();
-  readonly countryCodeValue = input<string>();
 
   protected readonly field = viewChild.required(PhoneFieldComponent);
-  protected readonly current = computed(() =>
-    fullPhone(`${this.countryCodeValue() ?? ''}${this.phoneNumber()}`.replace(/\D/g, '')),
-  );
+  private readonly user = injectQuery(inject(AccountQueries).userInfo);
+  /** Not as it was handed over: the answer to a change may have been lost. */
+  protected readonly current = computed(() => fullPhone(this.user().data?.phone_number ?? ''));
 
   /** The backend decides about the number. */
   protected sendVerification = () =>

@@ -69,11 +69,8 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     const changed = await this.changes.make(() => this.change(), {
       where: 'AccountVerifyPinPage.onEditPhoneNumber',
       advice: 'Mira en tu cuenta cuál es tu número antes de intentarlo de nuevo.',
-      look: () => {
-        // Not the one of before.
-        void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] });
-        return this.moves.returnTo(PROFILE);
-      },
+      // Whoever looks there does not find the one of before; whoever stays can send the code again.
+      look: () => void this.queries.resetQueries({ queryKey: [QueryKeys.UserInfo] }),
       refused: async (failure) => {
         void this.device.tapticEngine.error();
         const words = failureText(failure, TITLE);
@@ -96,8 +93,9 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     try {
       await this.settings.editPhoneNumber(this.sentId(), this.code(), Number(this.countryCodeId()));
     } catch (failure) {
-      const user = await this.settings.getUser().catch(() => undefined);
-      if (user?.phone_number !== this.fullNumber()) throw failure;
+      // Where that does not come either, nobody knows.
+      const { phone_number } = await this.settings.getUser();
+      if (phone_number !== this.fullNumber()) throw failure;
     }
   }
 }

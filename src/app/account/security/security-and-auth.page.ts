@@ -77,8 +77,8 @@ export class SecurityAndAuthPage implements ViewWillEnter {
 
   private async disableBiometric(): Promise<void> {
     void this.device.analytics.logEvent('Select_Desactivate_Fingerprint_faceID');
-    // Whatever becomes of the call: a finger approves changes of payment keys, too.
-    await this.device.biometricController.setBiometricFalg(false);
+    // Whatever becomes of the call, which the next visit makes up for: a finger approves changes of payment keys, too.
+    await this.device.biometricController.forget();
     const answer = await this.busy.run(() => this.api.settingsProvider.activeBiometrics(false));
     if (answer) this.turn(answer.isActive);
     else await this.tellFailure();
@@ -90,6 +90,8 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     const { data } = await modal.onWillDismiss<BiometricResult | undefined>();
     if (typeof data?.isActive !== 'boolean') return;
     this.turn(data.isActive);
+    // The switch was off, and is: nor may a finger approve anything else.
+    if (!data.isActive) await this.device.biometricController.forget();
     if (!data.error) return;
     void this.device.tapticEngine.error();
     if (!this.device.biometricController.isUnrecognised(data.error)) await this.tellFailure();

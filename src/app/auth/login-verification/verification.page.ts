@@ -103,9 +103,9 @@ export class VerificationPage implements Takes<typeof NEW_DEVICE>, ViewDidEnter,
     try {
       await loginProvider.updateImei(phone, this.verificationId(), this.code());
     } catch (failure) {
-      await loginProvider.verifyDirectLogin(phone).catch(({ status }: RequestFailure) => {
+      await loginProvider.verifyDirectLogin(phone).catch((unseen: RequestFailure) => {
         // Locked for a while, but here: PIN entry tells it.
-        if (status !== 409) throw failure;
+        if (unseen.status !== 409) throw isUnjudged(unseen) ? unseen : failure;
       });
     }
   }

@@ -46,7 +46,7 @@ export class FavoritesPsePage {
     const entity_name = this.entity_name();
     const filters = entity_name ? { entity_name } : undefined;
     const { items } = await this.provider.getFavoritesPse(10, page, filters);
-    return { items: items.map((one) => ({ ...one, id: one.pse_user_trust_relationship_id })) };
+    return { items: items && items.map((one) => ({ ...one, id: one.pse_user_trust_relationship_id })) };
   });
 
   constructor() {

@@ -76,7 +76,7 @@ export class RequestVisaPage
   /** Who has no address yet types one, and orders the card with it. */
   protected async askForDelivery(): Promise<void> {
     try {
-      const [entry] = (await this.busy.run(() => this.costs.of('PHYSICAL'))) ?? [];
+      const [entry] = (await this.busy.run(() => stayWhenLost(() => this.costs.of('PHYSICAL')))) ?? [];
       if (!entry || !(await this.costs.isAffordable(entry))) return;
     } catch (failure) {
       return void (await this.alerts.fromError(failure, TROUBLE));

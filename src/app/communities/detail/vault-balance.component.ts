@@ -75,8 +75,8 @@ export class VaultBalanceComponent {
   /** Ahead of the record, until that has come again. */
   protected readonly balance = linkedSignal(() => this.vault().balance ?? 0);
   protected readonly total = computed(() => {
-    const { balance = 0, balance_total = balance } = this.vault();
-    return sum(balance_total, -balance, this.balance());
+    const { balance, balance_total } = this.vault();
+    return sum(balance_total ?? balance, -(balance ?? 0), this.balance());
   });
 
   protected readonly move = oneAtATime(async (action: MoneyWay) => {

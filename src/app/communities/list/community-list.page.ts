@@ -59,8 +59,12 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
   protected readonly tabs = TABS;
   protected readonly query = injectQuery(inject(HomeQueries).vaults);
   protected readonly joined = computed(() => this.query().data?.filter(isCommunity));
-  private readonly count = computed(() => this.joined()?.length);
-  protected readonly hasNone = computed(() => this.count() === 0);
+  /** The last one that was known. */
+  private readonly count = linkedSignal<number | undefined, number | undefined>({
+    source: () => this.joined()?.length,
+    computation: (count, before) => count ?? before?.value,
+  });
+  protected readonly hasNone = computed(() => this.joined()?.length === 0);
   /** Holds until the customer has joined one or left one, which they then see at once. */
   protected readonly chosenTab = linkedSignal<number | undefined, (typeof TABS)[number] | undefined>({
     source: this.count,

@@ -114,6 +114,13 @@ export class BiometricController {
     }
   }
 
+  /** Whoever is known here no longer signs in that way; what another customer keeps here stays. */
+  async forget(): Promise<void> {
+    if (!(await this.belongsTo(await this.knownPhone()))) return;
+    await this.setBiometricFalg(false);
+    await Biometrics.deleteData({ key: SECRET }).catch(() => undefined);
+  }
+
   private knownPhone = () => this.storage.get(StorageKeys.Phone).catch(() => '');
 
   private async reported<Result>(where: string, work: () => Promise<Result>): Promise<Result> {

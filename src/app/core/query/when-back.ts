@@ -2,7 +2,10 @@ import { DestroyRef, inject } from '@angular/core';
 import { focusManager } from '@tanstack/query-core';
 import { stayWhenLost } from '../backend/client/stay-when-lost';
 
-/** What comes anew after a return comes anew after what stood in front of the pages, too: a page of a partner, a Quib. */
+/**
+ * What comes anew after a return comes anew after what stood in front, too: a page of a partner, a Quib, and for the
+ * home any other page.
+ */
 export const tellBack = (): void => focusManager.onFocus();
 
 /**

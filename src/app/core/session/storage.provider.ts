@@ -102,12 +102,12 @@ export class StorageProvider {
   /** Somebody new gets this number: what is kept by it here was told by the owner before. */
   async forgetOwner(phone: string): Promise<void> {
     const { BreBIntroduced, BreBConsented, KnownOutside, SignInOwner } = StorageKeys;
-    const names = [KnownOutside, `${BreBIntroduced}:${phone}`, `${BreBConsented}:${phone}`];
-    const forgotten = names.map((name) => this.remove(name));
-    const owner = await this.get(SignInOwner).catch(() => phone);
-    // Not removed: a secret without an owner is anybody's.
-    if (owner === phone) forgotten.push(this.set(SignInOwner, 'nobody'));
-    await Promise.allSettled(forgotten);
+    for (const name of [BreBIntroduced, BreBConsented]) await this.remove(`${name}:${phone}`);
+    for (const name of [KnownOutside, SignInOwner]) {
+      // What has no owner is anybody's.
+      const owner = await this.get(name).catch(() => phone);
+      if (owner === phone) await this.set(name, 'nobody');
+    }
   }
 
   getToken = async (): Promise<string | null> => this.token;

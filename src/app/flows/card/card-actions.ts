@@ -50,17 +50,19 @@ export class CardActions {
   async unlock(card: CardRecord, renew: () => unknown): Promise<void> {
     const change = { card_lock_reason_id: 1, card_status_id: CardStatus.ACTIVE, others_coment: null };
     const advice = 'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.';
-    if (await this.change(card, change, { advice, look: renew })) await renew();
+    const isUnlocked = await this.change(card, change, { advice });
+    // Also after a refusal: it may have been unlocked on another phone.
+    if (isUnlocked !== undefined) await renew();
   }
 
-  /** Locks, unlocks or cancels a card; whether that was done. */
+  /** Locks, unlocks or cancels a card; whether that was done. Nothing without a PIN. */
   async change(
     { card_id }: CardRecord,
     change: Omit<CardStatusChange, 'card_id' | 'pin_validation'>,
     unknown: Pick<ChangeOptions, 'advice' | 'look'>,
-  ): Promise<boolean> {
+  ): Promise<boolean | undefined> {
     const pin_validation = await this.keyboard.askAccountPin();
-    if (!pin_validation) return false;
+    if (!pin_validation) return undefined;
     const body = { card_id, ...change, pin_validation };
     const made = await this.changes.make(() => this.visa.cancelLock(body), {
       where: 'CardActions.change',

@@ -6,7 +6,7 @@ import { Changes } from '@core/messages/changes';
 import { ModalProvider } from '@core/overlays/modal.provider';
 import { oneAtATime } from '@core/overlays/one-at-a-time';
 import { PagedList } from '@core/query/paged-list';
-import { injectQuery } from '@core/query/query';
+import { injectQuery, QUERY_CLIENT } from '@core/query/query';
 import { QueryKeys } from '@core/query/query-keys';
 import { SavingsQueries } from '@core/query/savings.queries';
 import { LongListComponent } from '@ui/long-list/long-list.component';
@@ -61,6 +61,7 @@ export class HomeFeedComponent {
   private readonly alerts = inject(AlertModalController);
   private readonly texts = inject(AlertService);
   private readonly changes = inject(Changes);
+  private readonly queries = inject(QUERY_CLIENT);
 
   private readonly quib = injectQuery(inject(SavingsQueries).quibInfo);
   /** Of the customer's piggy; until it is known the one of last time, if any. */
@@ -89,9 +90,14 @@ export class HomeFeedComponent {
   }));
 
   constructor() {
-    renewWhenBack(() => this.renewal().refetch());
+    renewWhenBack(() => this.renewal().refetch({ cancelRefetch: false }));
     effect(() => {
       if (this.level()) localStorage.setItem('userLvl', String(this.level()));
+    });
+    // Read by hand after a failure, of which the cache does not know.
+    effect(() => {
+      if (this.renewal().isLoadingError && this.list.items() && !this.list.failure())
+        this.queries.setQueryData([QueryKeys.HomeFeed], null);
     });
     // The cache forgets the feed once money has moved, or may have: its entries say nothing of that, and go too.
     effect(() => {

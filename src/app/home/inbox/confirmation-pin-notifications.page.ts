@@ -67,8 +67,8 @@ export class ConfirmationPinNotificationsPage implements Takes<typeof INBOX_PIN>
 
   /** The same for every try. */
   private readonly order = computed((): PinOrder => {
-    const { request_id, amount = '', phone_number = '', message = '' } = this.notification()?.metadata ?? {};
-    const data = { phone: String(phone_number), amount };
+    const { request_id, amount = '', phone_number, message = '' } = this.notification()?.metadata ?? {};
+    const data = { phone: String(phone_number ?? ''), amount };
     const costs = this.special()?.costs;
     return { what: 'payRequest', to: request_id, amount, data, costs, subject: message, loan: {} };
   });

@@ -100,6 +100,7 @@ export class EmailFormsPage implements Takes<typeof EMAIL_FORM>, ViewWillEnter {
     if (!types.length && this.ageRanges()) return;
     this.ageRanges.set(
       types
+        .filter(({ notation }) => notation)
         .map(({ id, notation }) =>
           notation.includes('TI')
             ? { value: id, title: 'Soy menor de edad', helper: '12 a 17 años' }
