@@ -218,6 +218,18 @@ test('limits are saved when they fit together', async ({ page, sandbox }) => {
   ]);
 });
 
+test('a card that was unlocked on another phone is shown as it is', async ({ page, sandbox }) => {
+  const [card] = sandbox.world.customers[0].cards;
+  card!.card_status_id = 7;
+  await openSignedIn(page, sandbox, '/visa');
+  await page.getByRole('button', { name: 'DESBLOQUEAR' }).waitFor();
+  card!.card_status_id = 1;
+  await click(page, 'DESBLOQUEAR');
+  await typeAccountPin(page);
+  await page.locator('ion-alert').getByRole('button').click();
+  await expect(page.getByText('Ver información')).toBeVisible();
+});
+
 test('a card is locked in the customer’s own words, unlocked, and cancelled for good', async ({
   page,
   sandbox,

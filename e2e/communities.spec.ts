@@ -256,6 +256,25 @@ test('a fund that is offered after the registration is joined from there', async
   expect(sandbox.sent('pockets/activevaultbyuser')).toMatchObject([{ vault_id: 26 }]);
 });
 
+test('whoever left all communities on another phone sees the next one as soon as it is joined', async ({
+  page,
+  sandbox,
+}) => {
+  await openCommunities(page, sandbox);
+  await button(page, 'Lista de comunidades').click();
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await button(page, 'ACTIVAR').waitFor();
+  sandbox.world.customers[0].vaults = [];
+  await pressBack(page);
+  await expect(button(page, 'Mis comunidades')).toBeDisabled();
+  await card(page, 'Fondo Raíces').getByRole('button').click();
+  await button(page, 'ACTIVAR').click();
+  await page.getByText('acepto los términos').click();
+  await page.getByText('acepto el tratamiento de datos').click();
+  await button(page, 'ACTIVAR').click();
+  await expect(button(page, 'Mis comunidades')).toHaveAttribute('aria-pressed', 'true');
+});
+
 test('without a community its pages lead to all of them', async ({ page, sandbox }) => {
   await openSignedIn(page, sandbox, `${HOME}/community-list/community-details-active/community-faq`);
   await expect(card(page, 'Manos Unidas')).toContainText('$150.000');

@@ -53,6 +53,14 @@ test('a section that cannot be loaded says so, and takes nothing else with it', 
   down.delete('home/feed');
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
   await expect(page.getByText('Librería del Parque')).toBeVisible();
+  // There it stays while it is renewed.
+  const lastPage = () => sandbox.sent<{ page_number: number }>('home/feed').at(-1)!.page_number;
+  await expect.poll(lastPage).toBe(2);
+  const answerFeed = sandbox.hold('home/feed');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+  await expect.poll(lastPage).toBe(1);
+  await expect(page.getByText('Librería del Parque')).toBeVisible();
+  answerFeed();
 });
 
 test('the card shows its data for the PIN, until the customer comes back, and a locked one is unlocked', async ({

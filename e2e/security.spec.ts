@@ -111,7 +111,7 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
   await finger.click();
   await expect(finger).not.toBeChecked();
   expect(laura.biometrics['browser']).toBe('');
-  // Nor does a finger approve anything else from now on, also where it only seemed off, and the offer was closed.
+  // Nor does a finger approve anything else from now on.
   const isForgotten = () =>
     page.evaluate(
       () => !localStorage['device.sign_in_secret'] && localStorage['CapacitorStorage.biometric_flag'],
@@ -121,9 +121,12 @@ test('signing in by finger is switched on, off, and stays as it is when that fai
   await expect(finger).toBeChecked();
   sandbox.next('signup/consultBiometrics', { lost: 'before' });
   await openAgain();
-  await finger.click();
-  await page.locator('app-biometric-modal').getByRole('button', { name: 'Cerrar' }).click();
+  await expect(finger).toBeChecked();
+  // The same where the backend has switched it off.
+  laura.biometrics = {};
+  await openAgain();
   await expect.poll(isForgotten).toBe('{"isActive":false}');
+  await expect(finger).not.toBeChecked();
 });
 
 test('a blocked account lets nobody in', async ({ page, sandbox }) => {

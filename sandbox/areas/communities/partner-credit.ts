@@ -66,6 +66,8 @@ function lenderOf(vault: number | string, world: World): Community {
 export function acceptCredit(me: Customer, { vault_id, agreement_id }: CreditContract, world: World): object {
   if (agreement_id !== AGREEMENT)
     throw refuse(422, 'UNPROCESSABLE', 'Hay un problema|Este contrato ya no está vigente.');
+  if (!me.lender.isAvailable)
+    throw refuse(409, 'CONFLICT', 'No podemos prestarte|Este crédito es para mayores de edad.');
   join(me, lenderOf(vault_id, world));
   return {};
 }

@@ -29,7 +29,7 @@ import { StorageKeys } from '@core/session/storage.provider';
 import { MapService } from '@flows/map/map.service';
 import { MenuBottomComponent } from '@flows/menus/menu-bottom.component';
 import { SideMenu } from '@flows/menus/side-menu';
-import type { RefresherCustomEvent, ViewDidEnter, ViewWillEnter } from '@ionic/angular';
+import type { RefresherCustomEvent, ViewDidEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -75,7 +75,7 @@ const SHOWN = [
   ],
   templateUrl: './dashboard.page.html',
 })
-export class DashboardPage implements ViewDidEnter, ViewWillEnter {
+export class DashboardPage implements ViewDidEnter {
   private readonly api = inject(FacadeApi);
   private readonly device = inject(FacadeDevice);
   private readonly alerts = inject(AlertModalController);
@@ -140,18 +140,15 @@ export class DashboardPage implements ViewDidEnter, ViewWillEnter {
   }
 
   /** Nobody waits for these, and a failed one leaves what is shown. */
-  ionViewWillEnter = (): void => stayWhenLost(() => this.renew());
-
-  /** Money may have come while another page was in front; what that one had open is gone by now. */
   ionViewDidEnter(): void {
+    stayWhenLost(() => this.renew());
+    // Money may have come while another page was in front.
     if (this.wasEntered) tellBack();
     this.wasEntered = true;
   }
 
   private renew(): void {
     void this.queries.prefetchQuery(this.savings.quibInfo());
-    // What could not be learnt before is asked for again.
-    void this.queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
     // The sections are there before their pills are tapped.
     void this.queries.prefetchQuery(this.home.cards());
     void this.queries.prefetchQuery(this.savings.goals());

@@ -67,7 +67,11 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     const isRegistered = await this.api.signUpProvider.consultBiometrics(phone);
     const isWanted = await this.device.biometricController.getBiometricFlag();
     if (isRegistered && !isWanted) await this.api.settingsProvider.activeBiometrics(false);
-    this.biometricActive.set(isRegistered && isWanted);
+    // A lost question changes nothing.
+    const isActive = isWanted && isRegistered !== false;
+    // What is off leaves nothing behind: a finger approves changes of payment keys, too.
+    if (!isActive) await this.device.biometricController.forget();
+    this.biometricActive.set(isActive);
     this.loadingBiometric.set(false);
   }
 
@@ -77,7 +81,7 @@ export class SecurityAndAuthPage implements ViewWillEnter {
 
   private async disableBiometric(): Promise<void> {
     void this.device.analytics.logEvent('Select_Desactivate_Fingerprint_faceID');
-    // Whatever becomes of the call, which the next visit makes up for: a finger approves changes of payment keys, too.
+    // Whatever becomes of the call, which the next visit makes up for.
     await this.device.biometricController.forget();
     const answer = await this.busy.run(() => this.api.settingsProvider.activeBiometrics(false));
     if (answer) this.turn(answer.isActive);
@@ -90,8 +94,6 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     const { data } = await modal.onWillDismiss<BiometricResult | undefined>();
     if (typeof data?.isActive !== 'boolean') return;
     this.turn(data.isActive);
-    // The switch was off, and is: nor may a finger approve anything else.
-    if (!data.isActive) await this.device.biometricController.forget();
     if (!data.error) return;
     void this.device.tapticEngine.error();
     if (!this.device.biometricController.isUnrecognised(data.error)) await this.tellFailure();

@@ -69,7 +69,7 @@ export class BiometricSignIn {
     });
   }
 
-  private isSetUp = (): Promise<boolean> => this.signUp.consultBiometrics(this.entry.phone());
+  private isSetUp = () => this.signUp.consultBiometrics(this.entry.phone());
 
   private async loginWith(biometricToken: string): Promise<void> {
     this.entry.pin.set(MASKED);

@@ -70,9 +70,11 @@ export class CommunityListPage implements Takes<typeof COMMUNITIES>, ViewDidLeav
     source: this.count,
     computation: (_, before) => (before?.source === undefined ? before?.value : undefined),
   });
-  protected readonly tab = computed(() =>
-    this.hasNone() ? TABS[1] : (this.chosenTab() ?? TABS[this.addCommunity() ? 1 : 0]),
-  );
+  protected readonly tab = computed(() => {
+    // Read in any case: it has to learn of every number.
+    const chosen = this.chosenTab() ?? TABS[this.addCommunity() ? 1 : 0];
+    return this.hasNone() ? TABS[1] : chosen;
+  });
   protected readonly open = new PagedList('CommunityListPage.open', (page) => this.fetchOpen(page));
 
   constructor() {

@@ -51,7 +51,6 @@ export class CardActions {
     const change = { card_lock_reason_id: 1, card_status_id: CardStatus.ACTIVE, others_coment: null };
     const advice = 'Mira si tu tarjeta sigue bloqueada antes de intentarlo de nuevo.';
     const isUnlocked = await this.change(card, change, { advice });
-    // Also after a refusal: it may have been unlocked on another phone.
     if (isUnlocked !== undefined) await renew();
   }
 
@@ -68,9 +67,8 @@ export class CardActions {
       where: 'CardActions.change',
       ...unknown,
     });
-    if (!made) return false;
-    // The home shows the cards too, and not as they were.
+    // The home shows the cards too, and not as they were. What was refused may have been done on another phone.
     void renew(this.queries, [QueryKeys.HomeCards]);
-    return true;
+    return !!made;
   }
 }

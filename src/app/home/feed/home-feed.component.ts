@@ -1,4 +1,4 @@
-import { Component, computed, effect, inject } from '@angular/core';
+import { Component, computed, effect, inject, untracked } from '@angular/core';
 import { FacadeApi } from '@core/backend/facade-api';
 import { AlertModalController } from '@core/messages/alert-modal.controller';
 import { AlertService } from '@core/messages/alert.service';
@@ -96,7 +96,7 @@ export class HomeFeedComponent {
     });
     // Read by hand after a failure, of which the cache does not know.
     effect(() => {
-      if (this.renewal().isLoadingError && this.list.items() && !this.list.failure())
+      if (this.list.items() && untracked(this.renewal).isError)
         this.queries.setQueryData([QueryKeys.HomeFeed], null);
     });
     // The cache forgets the feed once money has moved, or may have: its entries say nothing of that, and go too.

@@ -131,11 +131,11 @@ export class SignUpProvider {
     return typeof answer === 'string' ? answer : undefined;
   };
 
-  /** Whether this device may sign in with biometrics. */
-  consultBiometrics = async (phonenumber: string): Promise<boolean> => {
+  /** Whether this device may sign in with biometrics; nothing when that could not be learnt. */
+  consultBiometrics = async (phonenumber: string): Promise<boolean | undefined> => {
     const body = { phonenumber, imei: await deviceId() };
-    const answer = await this.api.POST('signup/consultBiometrics', body).catch(() => false);
-    return answer === true || answer === 'true';
+    const answer = await this.api.POST('signup/consultBiometrics', body).catch(() => undefined);
+    return answer === undefined ? undefined : answer === true || answer === 'true';
   };
   /** The secret that the device keeps for biometric sign-in. */
   registerBiometrics = async () => {
