@@ -109,7 +109,10 @@ export class DashboardPage implements ViewDidEnter {
 
   constructor() {
     this.device.idleProvider.startTime();
-    void stayWhenLost(() => this.getNotifications());
+    stayWhenLost(() => {
+      void this.getNotifications();
+      this.renew();
+    });
     whenBack(() => this.getNotifications());
     // A link that waited opens over the home, once that has been seen.
     this.device.deepLink.strategyChange
@@ -139,14 +142,16 @@ export class DashboardPage implements ViewDidEnter {
     inject(DestroyRef).onDestroy(() => knowing.destroy());
   }
 
-  /** Nobody waits for these, and a failed one leaves what is shown. */
+  /** Money may have come while another page was in front. */
   ionViewDidEnter(): void {
-    stayWhenLost(() => this.renew());
-    // Money may have come while another page was in front.
-    if (this.wasEntered) tellBack();
+    if (this.wasEntered) {
+      stayWhenLost(() => this.renew());
+      tellBack();
+    }
     this.wasEntered = true;
   }
 
+  /** Nobody waits for these, and a failed one leaves what is shown. */
   private renew(): void {
     void this.queries.prefetchQuery(this.savings.quibInfo());
     // The sections are there before their pills are tapped.

@@ -62,12 +62,14 @@ export class SecurityAndAuthPage implements ViewWillEnter {
     }
   }
 
-  /** On only when both the backend and this device say so. */
+  /** On when this device says so, unless the backend says no: a lost question changes nothing. */
   private async setupBiometric(phone: string): Promise<void> {
+    const isHere = this.moves.here();
     const isRegistered = await this.api.signUpProvider.consultBiometrics(phone);
+    // The next visit may have switched it on meanwhile.
+    if (!isHere()) return;
     const isWanted = await this.device.biometricController.getBiometricFlag();
     if (isRegistered && !isWanted) await this.api.settingsProvider.activeBiometrics(false);
-    // A lost question changes nothing.
     const isActive = isWanted && isRegistered !== false;
     // What is off leaves nothing behind: a finger approves changes of payment keys, too.
     if (!isActive) await this.device.biometricController.forget();

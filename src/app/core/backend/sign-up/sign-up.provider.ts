@@ -5,7 +5,7 @@ import { captureException } from '../../native/error-tracking';
 import { StorageProvider } from '../../session/storage.provider';
 import { shortener } from '../account/deep-links.provider';
 import { ApiProvider, TOKEN } from '../client/api.provider';
-import { BareFailure, NothingSaid } from '../client/failure';
+import { BareFailure, isUnjudged, NothingSaid } from '../client/failure';
 import { needed, pick, statusFlag, unlessRefused, withText } from '../client/readers';
 import { openSession } from './open-session';
 import type {
@@ -134,8 +134,10 @@ export class SignUpProvider {
   /** Whether this device may sign in with biometrics; nothing when that could not be learnt. */
   consultBiometrics = async (phonenumber: string): Promise<boolean | undefined> => {
     const body = { phonenumber, imei: await deviceId() };
-    const answer = await this.api.POST('signup/consultBiometrics', body).catch(() => undefined);
-    return answer === undefined ? undefined : answer === true || answer === 'true';
+    const answer = await this.api
+      .POST('signup/consultBiometrics', body)
+      .catch((failure: unknown) => (isUnjudged(failure) ? undefined : false));
+    return answer == null ? undefined : answer === true || answer === 'true';
   };
   /** The secret that the device keeps for biometric sign-in. */
   registerBiometrics = async () => {
