@@ -64,6 +64,27 @@ it('shows nothing outdated when it cannot be read again', async () => {
   expect([list.items(), list.failure()]).toEqual([undefined, new Error('no connection')]);
 });
 
+it('does not shrink while a lasting list is renewed, and ends with nothing of before', async () => {
+  let world = ['a', 'b', 'c', 'd', 'e'];
+  const shown: unknown[] = [];
+  const fetch = async (page: number) => {
+    shown.push(list.items());
+    return { items: world.slice((page - 1) * 2, page * 2), total: world.length };
+  };
+  const list = new PagedList<string>('List', fetch, { isLasting: true });
+  while (!list.isComplete()) await list.more();
+  world = ['new', 'a', 'b', 'd', 'e'];
+  shown.length = 0;
+  await list.reload();
+  while (!list.isComplete()) await list.more();
+  expect(shown).toEqual([
+    ['a', 'b', 'c', 'd', 'e'],
+    ['new', 'a', 'c', 'd'],
+    ['new', 'a', 'b', 'd'],
+  ]);
+  expect(list.items()).toEqual(world);
+});
+
 it('neither repeats nor misses what has moved to another page', async () => {
   const world = [5, 4, 3, 2, 1].map((id) => ({ id }));
   const list = new PagedList('List', async (page) => ({ items: world.slice((page - 1) * 2, page * 2) }));

@@ -46,7 +46,7 @@ function withItems<Item>(page: ListPage<Item>): Required<ListPage<Item>> {
 }
 
 interface ListOptions {
-  /** What is shown stays when it cannot be read again. */
+  /** What is shown stays while it is read again, and when that fails. */
   isLasting?: boolean;
 }
 
@@ -58,6 +58,8 @@ export class PagedList<Item> implements GrowingList<Item> {
   /** Known to hold nothing. */
   readonly isEmpty = computed(() => this.isComplete() && !this.items()?.length);
 
+  /** Rows of before that stay, so that nothing shrinks on screen, until the next page takes their place. */
+  private outdated: Item[] = [];
   private page = 0;
   private wasEmpty = false;
   private loading?: Promise<void>;
@@ -109,13 +111,17 @@ export class PagedList<Item> implements GrowingList<Item> {
         if (this.loading !== current) return;
         this.loading = undefined;
         this.page = page;
-        const shown = page === 1 ? [] : (this.items() ?? []);
+        const before = this.items() ?? [];
+        const shown = page === 1 ? [] : before.filter((item) => !this.outdated.includes(item));
         const all = [...shown, ...newTo(shown, items)];
         const isEmpty = !items.length;
         // Where the backend counts more, one empty page may lie between others; two are the end.
         this.isComplete.set(all.length >= total || (isEmpty && (total === Infinity || this.wasEmpty)));
         this.wasEmpty = isEmpty;
-        this.items.set(all);
+        const stays = this.options.isLasting && page === 1 && !this.isComplete();
+        this.outdated = stays ? newTo(all, before.slice(all.length, 2 * all.length)) : [];
+        this.items.set([...all, ...this.outdated]);
+        if (this.outdated.length) void this.load();
       },
       (failure) => {
         if (this.loading !== current) return;
