@@ -84,6 +84,25 @@ test('a phone number that changed while the connection was away is the one to go
   await expect(page.getByRole('button', { name: 'Ocultar información' })).toBeVisible();
 });
 
+test('a new number that is theirs already is not told as somebody else’s', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await openProfile(page, sandbox);
+  await askForNewNumber(page, '3005550000');
+  sandbox.next('settings/editPhoneNumber', { lost: 'after' });
+  await page.route('**/settings/getUser*', (route) => route.abort());
+  await enterCode(page, '1234');
+  await page.getByRole('button', { name: 'Entendido' }).click();
+  await page.unroute('**/settings/getUser*');
+  const known = page.waitForResponse(/settings\/getUser/);
+  await page.clock.runFor(31_000);
+  await known;
+  await page.getByRole('button', { name: 'Reenviar código' }).click();
+  await expect(page.getByText('Este ya es tu número')).toBeVisible();
+  await page.getByRole('button', { name: 'volver', exact: true }).click();
+  await enterCode(page, '1234');
+  await expect(page.locator('app-number-updated')).toContainText('ACTUALIZADO');
+});
+
 test('the gender changes unless the answer says no', async ({ page, sandbox }) => {
   await openProfile(page, sandbox);
   const choose = async (gender: string) => {

@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal, viewChild } from '@angular/core';
+import type { UserInfo } from '@core/backend/account/account.types';
 import { backendError, BareFailure, failureText } from '@core/backend/client/failure';
 import { FacadeApi } from '@core/backend/facade-api';
 import { FacadeDevice } from '@core/device/facade-device';
@@ -22,6 +23,10 @@ import { NumberUpdated } from './number-updated';
 const TITLE = 'Se ha presentado un inconveniente';
 const WRONG_CODE =
   'El código que ingresaste está errado o ya se venció. Por favor solicita uno nuevo e intenta de nuevo.';
+const ALREADY_YOURS = {
+  title: 'Este ya es tu número',
+  message: 'Escribe el código que recibiste para terminar el cambio.',
+};
 
 const isWrongCode = (failure: unknown): boolean =>
   failure instanceof BareFailure || backendError(failure).message === 'WRONG_OTP';
@@ -63,7 +68,11 @@ export class AccountVerifyPinPage implements Takes<typeof VERIFY_NUMBER>, ViewDi
     const phone = { country_code: this.countryCode(), phone_number: this.phoneNumber() };
     this.sentId.set(await this.settings.changePhoneNumber(phone));
   };
-  protected explain = (failure: unknown) => failureText(failure, TITLE);
+  protected explain = (failure: unknown) => {
+    // The number is taken, but by this account: only the answer to its change was lost.
+    const user = this.queries.getQueryData<UserInfo>([QueryKeys.UserInfo]);
+    return user?.phone_number === this.fullNumber() ? ALREADY_YOURS : failureText(failure, TITLE);
+  };
 
   protected async onEditPhoneNumber(): Promise<void> {
     const changed = await this.changes.make(() => this.change(), {
